@@ -24,7 +24,10 @@ export default defineConfig({
     onConsoleLog: (text) => !text.includes('is not part of this build'),
     reporters: ['default', './tests/closingLine.ts'],
     projects: [
-      { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], ...withoutBrowser } },
+      {
+        extends: true,
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], ...withoutBrowser },
+      },
       // A walk through all screens in other languages; npm test leaves it out.
       { extends: true, test: { name: 'texts', include: ['tests/texts/*.walk.ts'], ...withoutBrowser, testTimeout: 900_000 } },
       // What takes minutes to measure; npm test leaves it out, too.

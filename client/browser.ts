@@ -71,7 +71,8 @@ async function open(holder: HTMLElement): Promise<void> {
   Object.assign(window, { game: { world, stage, openView, instantiate, screens: UIMgr.Ins } });
 }
 
-const drawsPictures = (): boolean => document.createElement('canvas').getContext('webgl2') !== null || document.createElement('canvas').getContext('webgl') !== null;
+const drawsPictures = (): boolean =>
+  document.createElement('canvas').getContext('webgl2') !== null || document.createElement('canvas').getContext('webgl') !== null;
 
 /** Where not even the first screen can be drawn, the page itself has to say so. */
 function tellFailure(holder: HTMLElement, error: unknown): void {

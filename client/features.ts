@@ -8,8 +8,11 @@ import '#client/proxy/ProxyLauncher';
 import '#client/components';
 
 import.meta.glob([
-  './proxy/proxy/*.ts', './module/**/*{Module,Mgr}.ts', '!**/*.test.ts',
+  './proxy/proxy/*.ts',
+  './module/**/*{Module,Mgr}.ts',
+  '!**/*.test.ts',
   './module/{activity,battle,common,gm,guide,hangup,login,main,notice,player,story}/**/*.ts',
   // Pieces of other features on these screens.
-  './module/canyon/items/CanyonShortcut.ts', './module/recharge/Privilege*Item.ts',
+  './module/canyon/items/CanyonShortcut.ts',
+  './module/recharge/Privilege*Item.ts',
 ], { eager: true });

@@ -112,7 +112,7 @@ export abstract class RichText extends Component {
     drawn.text = text;
     drawn.position.set(x - look.outlineWidth, foot - baseline(look) - look.outlineWidth);
     if (!run.span.underline) return;
-    if (!this.#underlines) this.node.addPicture((this.#underlines = new Graphics()));
+    if (!this.#underlines) this.node.addPicture(this.#underlines = new Graphics());
     this.#underlines.rect(x, foot + look.size * 0.12, width, Math.max(1, look.size / 14)).fill(look.color);
   }
 
@@ -144,9 +144,7 @@ export abstract class RichText extends Component {
   }
 
   #heightOf({ segments }: Line): number {
-    const heights = segments.map(({ run }) =>
-      'text' in run ? (run.span.size ?? this.fontSize) * LINE_SPACING : sizeOf(run, this.fontSize).height,
-    );
+    const heights = segments.map(({ run }) => 'text' in run ? (run.span.size ?? this.fontSize) * LINE_SPACING : sizeOf(run, this.fontSize).height);
     return Math.max(segments.length ? 0 : this.fontSize * LINE_SPACING, ...heights);
   }
 

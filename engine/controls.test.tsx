@@ -128,7 +128,9 @@ test('of a group of toggles one is on, and a slider follows the finger', () => {
   drag([0, 0]);
   expect(group.children.map((node) => node.getComponent(Toggle)!.isChecked)).toEqual([false, true]);
 
-  const slider = show(<node width={200} height={20} y={-300} Slider={{}}><node name="knob" /></node>);
+  const slider = show(<node width={200} height={20} y={-300} Slider={{}}>
+    <node name="knob" />
+  </node>);
   const heard: number[] = [];
   slider.on(SLID, (value: number) => heard.push(value));
   drag([50, -300], [500, -300]);
@@ -136,7 +138,9 @@ test('of a group of toggles one is on, and a slider follows the finger', () => {
 });
 
 test('a clone looks as its template looks now', () => {
-  const template = show(<node name="item" width={10} height={10} Slider={{ value: 0.2 }}><node name="knob" x={1} /></node>);
+  const template = show(<node name="item" width={10} height={10} Slider={{ value: 0.2 }}>
+    <node name="knob" x={1} />
+  </node>);
   template.getComponent(Slider)!.value = 0.7;
   template.x = 30;
   const twin = clone(template);

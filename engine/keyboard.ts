@@ -21,5 +21,5 @@ export interface Editing {
 
 /** Where typed text comes from: a field of the page in the browser, the test itself elsewhere. Gives back how to end it. */
 export const keyboard = {
-  open: (_editing: Editing): (() => void) => () => {},
+  open: (_editing: Editing): () => void => () => {},
 };

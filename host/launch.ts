@@ -23,9 +23,13 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
     version: '1.0.0',
     // What there is to announce is no news: players read it when they like, and aren't held up by it each time they come.
     checkConfig: {
-      LogOpen: 1, CloseAnnouncement: 0, AdvFunction: 1, ChatDetect: btoa(`${address}/${WORDS_PATH}`),
+      LogOpen: 1,
+      CloseAnnouncement: 0,
+      AdvFunction: 1,
+      ChatDetect: btoa(`${address}/${WORDS_PATH}`),
       // The forum is a page of this host; the town has no other one.
-      CommunityWelfareEntrance: 1, CommunityWelfarePublic: 0,
+      CommunityWelfareEntrance: 1,
+      CommunityWelfarePublic: 0,
       ...(testMode && { OpenGM: 1, AddResQuickly: 1 }),
     },
   };
@@ -33,7 +37,13 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
 
 /** The deployment's settings that the client needs; the other ones stay here. */
 export function clientSettings(address: string, { signKey, clientPassword, deviceId }: Settings) {
-  return { signKey, clientPassword, deviceId, standsInForPlatform: true, forums: Object.fromEntries([ELSEWHERE, ...Object.values(ZONES)].map((zone) => [zone, forumAddress(address)])) };
+  return {
+    signKey,
+    clientPassword,
+    deviceId,
+    standsInForPlatform: true,
+    forums: Object.fromEntries([ELSEWHERE, ...Object.values(ZONES)].map((zone) => [zone, forumAddress(address)])),
+  };
 }
 
 /** The page runs it before the game. */

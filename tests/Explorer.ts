@@ -71,7 +71,7 @@ export class Explorer {
     for (const [name, way] of this.#ways) {
       await this.#go(way);
       for (const path of screen() === name ? this.#buttons(way.length).keys() : []) {
-        for (let isWanted = true; isWanted; ) {
+        for (let isWanted = true; isWanted;) {
           if (screen() !== name) await this.#go(way);
           const button = screen() === name && this.#buttons(way.length).get(path);
           if (!button) break;
@@ -96,7 +96,8 @@ export class Explorer {
   async #enter(): Promise<void> {
     const connect = SocketMgr.Ins.transport;
     SocketMgr.Ins.transport = ((address, client) => connect(address, {
-      ...client, receive: (bytes) => void (this.delay ? TimeMgr.Ins.callLater(this.delay, () => client.receive(bytes)) : client.receive(bytes)),
+      ...client,
+      receive: (bytes) => void (this.delay ? TimeMgr.Ins.callLater(this.delay, () => client.receive(bytes)) : client.receive(bytes)),
     })) satisfies Connect;
     await this.game.tap('gp_start');
     await this.game.pass(3);

@@ -29,7 +29,8 @@ export function everybody(): Contender[] {
     .map(({ id }) => [skillOf(id), id]));
   const lessons = [...taught.values()];
   return [...heroes.map((hero, place) => ({
-    ...hero, skillIds: [...hero.skillIds, ...lessons.filter((_, index) => index % heroes.length === place)],
+    ...hero,
+    skillIds: [...hero.skillIds, ...lessons.filter((_, index) => index % heroes.length === place)],
   })), ...creeps];
 }
 

@@ -18,8 +18,27 @@ const mtime = new Date(2024, 0, 1);
 const ONLY_FOR_BROWSERS = 'assets/ext-res/';
 /** The first hours need none of these bundles: a small package leaves them on the host. */
 const LATER_BUNDLES = [
-  'activity', 'canyon', 'champion', 'chat', 'communityWelfare', 'crystal_tower', 'fishing', 'friend', 'friendPet', 'guild', 'guild_war',
-  'handBook', 'magical', 'mail', 'maze', 'rank', 'recharge', 'season_arena', 'toyMaker', 'toyTransform', 'trial_boss',
+  'activity',
+  'canyon',
+  'champion',
+  'chat',
+  'communityWelfare',
+  'crystal_tower',
+  'fishing',
+  'friend',
+  'friendPet',
+  'guild',
+  'guild_war',
+  'handBook',
+  'magical',
+  'mail',
+  'maze',
+  'rank',
+  'recharge',
+  'season_arena',
+  'toyMaker',
+  'toyTransform',
+  'trial_boss',
 ];
 
 /**

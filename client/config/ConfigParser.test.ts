@@ -41,7 +41,11 @@ test('reads every table over several frames, and again after a restart', () => {
   for (const _start of [1, 2]) {
     const { heard, frames } = read(file);
     expect(heard).toEqual([
-      'LoadConfigZipDone', 'LoadConfigParserInid', 'ParseConfigStart', 'ParseConfigComplete', 'complete',
+      'LoadConfigZipDone',
+      'LoadConfigParserInid',
+      'ParseConfigStart',
+      'ParseConfigComplete',
+      'complete',
     ]);
     expect(frames).toBeGreaterThan(2);
     expect(BigLO.store.length).toBe(5000);

@@ -62,7 +62,7 @@ export class ConfigParser extends Listener {
 
   onUpdate(): void {
     this.#try(() => {
-      for (let budget = FRAME_BUDGET; budget > 0; ) {
+      for (let budget = FRAME_BUDGET; budget > 0;) {
         if (!this.#entry && !this.#openTable()) return this.#complete();
         if (this.#entry) budget -= this.#readRows(budget);
       }

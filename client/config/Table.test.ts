@@ -15,13 +15,29 @@ function readerOf<T extends TableClass>(table: T, rows: RowOf<T>[]): BinaryReade
 
 test('every kind of column reads back what the content gave', () => {
   class HeroLO extends Table('code', {
-    code: int, power: long, scale: number, icon: string, name: langText, skills: json<number[] | null>(),
-    costs: rewardList, pos: vector, tags: intList, groups: intLists,
+    code: int,
+    power: long,
+    scale: number,
+    icon: string,
+    name: langText,
+    skills: json<number[] | null>(),
+    costs: rewardList,
+    pos: vector,
+    tags: intList,
+    groups: intLists,
   }) {}
   const rows = [
     {
-      code: -41000101, power: 2 ** 45, scale: 0.35, icon: 'a', name: '火狐', skills: [1, 2],
-      costs: [[1, 2, 300] as const], pos: { x: 1.5, y: -2 }, tags: [7, 8], groups: [[1], [], [2, 3]],
+      code: -41000101,
+      power: 2 ** 45,
+      scale: 0.35,
+      icon: 'a',
+      name: '火狐',
+      skills: [1, 2],
+      costs: [[1, 2, 300] as const],
+      pos: { x: 1.5, y: -2 },
+      tags: [7, 8],
+      groups: [[1], [], [2, 3]],
     },
     { code: 2, power: 0, scale: 1, pos: { x: 0, y: 0 } },
   ];

@@ -9,9 +9,11 @@ type Columns = Record<string, Column<any, any>>;
 type Row<C> = { readonly [K in keyof C]: C[K] extends Column<infer T, any> ? T : never };
 type Input<C> = C extends Column<any, infer I> ? I : never;
 type OptionalNames<C> = { [K in keyof C]: undefined extends Input<C[K]> ? K : never }[keyof C];
-type RowInput<C> = { readonly [K in Exclude<keyof C, OptionalNames<C>>]: Input<C[K]> } & {
-  readonly [K in OptionalNames<C>]?: Input<C[K]>;
-};
+type RowInput<C> =
+  & { readonly [K in Exclude<keyof C, OptionalNames<C>>]: Input<C[K]> }
+  & {
+    readonly [K in OptionalNames<C>]?: Input<C[K]>;
+  };
 
 export type TableClass<Row = object, Given = any, Store = any, K = any> = {
   new (): Row;

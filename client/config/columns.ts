@@ -22,7 +22,9 @@ const WEIGHT = { plain: 1, text: 3, nested: 6 };
 
 /** Turns a language text into the player's language while its row is read. */
 export class RowTexts {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   translate = (text: string): string => text;
 }

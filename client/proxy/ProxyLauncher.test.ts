@@ -16,7 +16,11 @@ test('every server module gets its name and number once, in the order of the pro
   const names = SocketMgr.Ins._moduleDic;
   expect([names.length, names.getValueByIndex(0), names.getValueByIndex(66)]).toEqual([67, 'ActivityProxy', 'BattleDefProxy']);
   expect([5, 101, 165, 2, 167].map((module) => names.getValue(module))).toEqual([
-    'PlayerInfoProxy', 'ActivityProxy', 'LoginProxy', 'LoginGameProxy', 'BattleDefProxy',
+    'PlayerInfoProxy',
+    'ActivityProxy',
+    'LoginProxy',
+    'LoginGameProxy',
+    'BattleDefProxy',
   ]);
 });
 

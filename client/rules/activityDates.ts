@@ -20,8 +20,10 @@ export function periodOf(dates: Dates | null, anchors: Readonly<Record<Anchor, n
   if (!dates) return null;
   const today = serverDayStart(now);
   switch (dates.from) {
-    case 'day': return lasting(today, 1);
-    case 'week': return lasting(today - (serverWeekday(now) - 1) * DAY_SECONDS, 7);
+    case 'day':
+      return lasting(today, 1);
+    case 'week':
+      return lasting(today - (serverWeekday(now) - 1) * DAY_SECONDS, 7);
     case 'month': {
       const date = serverDate(now);
       const length = new Date(date.getFullYear(), date.getMonth() + 1, 0).getDate();

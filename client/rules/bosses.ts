@@ -18,7 +18,12 @@ const LIVES = 10_000;
 const { Warrior, Enchanter, Assassinator, Pastor, Assistor, Shooter } = Profession;
 /** Whom the invader of each weekday can't stand, from Monday on: so each asks for another team. */
 const FEARS = [
-  [Assassinator, Assistor], [Warrior, Pastor], [Enchanter, Shooter], [Assassinator, Pastor], [Warrior, Assistor], [Enchanter, Pastor],
+  [Assassinator, Assistor],
+  [Warrior, Pastor],
+  [Enchanter, Shooter],
+  [Assassinator, Pastor],
+  [Warrior, Assistor],
+  [Enchanter, Pastor],
   [Warrior, Shooter],
 ] as const;
 /** Fighters whom the boss fears hit him so many times as hard. */

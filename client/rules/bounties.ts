@@ -7,7 +7,17 @@ export type BountyTask = [code: number, target: [number], rewards: RewardTriple[
 export type BountyKind = [counts: Deed, tasks: BountyTask[], rewards: RewardTriple[]];
 /** How the second bounty shows itself. */
 export type BountyLook = [
-  _0: 0, _1: 0, _2: 0, _3: 0, openingDay: number, jump: number, picture: string, title: string, progressName: string, tips: string, caption: string,
+  _0: 0,
+  _1: 0,
+  _2: 0,
+  _3: 0,
+  openingDay: number,
+  jump: number,
+  picture: string,
+  title: string,
+  progressName: string,
+  tips: string,
+  caption: string,
 ];
 export type BountyConfig = [kinds: BountyKind[], look?: [BountyLook]];
 

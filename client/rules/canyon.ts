@@ -14,11 +14,17 @@ const FRONT_PLACES = 2;
 const STAGES_A_DAY = 28;
 
 /** What a won stage brings to somebody who has come to that section of the campaign. */
-export const stagePrizes = ({ rewards, fixedRewards }: CanyonLO, section: number): RewardTriple[] =>
-  [...incomeOf('canyon', section, 1 / STAGES_A_DAY), ...listed(rewards), ...listed(fixedRewards)];
+export const stagePrizes = (
+  { rewards, fixedRewards }: CanyonLO,
+  section: number,
+): RewardTriple[] => [...incomeOf('canyon', section, 1 / STAGES_A_DAY), ...listed(rewards), ...listed(fixedRewards)];
 
 /** Who can use a gift. From 10 on it is one trade. */
-export enum Bearers { Everybody, Front, Back }
+export enum Bearers {
+  Everybody,
+  Front,
+  Back,
+}
 const FIRST_TRADE = 10;
 
 export const bearersOf = (profession: HeroProfessionType_Hero_Enum): number => FIRST_TRADE + profession;

@@ -34,5 +34,8 @@ export function cardBonus(code: number, config: readonly unknown[]): IdleBonus {
 /** Visits to the ancient ruins that a card of 30 days adds to every day. */
 export const ruinsBonus = (config: readonly unknown[]): number => Number(config[6]) || 0;
 
-export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus => bonuses.reduce(
-  (sum, { seconds, thousandths }) => ({ seconds: sum.seconds + seconds, thousandths: sum.thousandths + thousandths }), NO_BONUS);
+export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus =>
+  bonuses.reduce(
+    (sum, { seconds, thousandths }) => ({ seconds: sum.seconds + seconds, thousandths: sum.thousandths + thousandths }),
+    NO_BONUS,
+  );

@@ -3,7 +3,16 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** `days`: from which day on; `target`: JSON, its first value counts. `isReached`: what the player has reached counts, not how often. */
 export type CarnivalTask = {
-  code: number; days: number; tabType: number; subType: number; isReached?: boolean; target: string; score: number; desc: string; jumpModuleId?: number; rewards: RewardTriple[];
+  code: number;
+  days: number;
+  tabType: number;
+  subType: number;
+  isReached?: boolean;
+  target: string;
+  score: number;
+  desc: string;
+  jumpModuleId?: number;
+  rewards: RewardTriple[];
 };
 export type CarnivalGift = { id: number; days: number; name: string; limit: number; product_id?: number; costs?: RewardTriple[]; rewards: RewardTriple[] };
 export type CarnivalConfig = {

@@ -5,5 +5,12 @@ export const mayInstall = (section: number): boolean => section >= INSTALL.secti
 
 /** What the exchange of gift codes answers. */
 export enum CodeResult {
-  Unknown = 0, Done = 1, UsedByPlayer = 2, BatchTaken = 3, TooManyTries = 4, VipTooLow = 6, UsedByOther = 8, Malformed = 9,
+  Unknown = 0,
+  Done = 1,
+  UsedByPlayer = 2,
+  BatchTaken = 3,
+  TooManyTries = 4,
+  VipTooLow = 6,
+  UsedByOther = 8,
+  Malformed = 9,
 }

@@ -10,5 +10,4 @@ export function targetAfter(targeted: Iterable<number> | null | undefined): Crys
 }
 
 /** The row of a crystal, by the code of its item. */
-export const crystalOf = (item: number): CrystalTowerLO | null =>
-  CrystalTowerLO.store.getValues().find(({ costs }) => costs.triples[0]?.[1] === item) ?? null;
+export const crystalOf = (item: number): CrystalTowerLO | null => CrystalTowerLO.store.getValues().find(({ costs }) => costs.triples[0]?.[1] === item) ?? null;

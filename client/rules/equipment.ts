@@ -18,8 +18,7 @@ export const UNTOUCHED: Steps = { level: 0, sectionLevel: 0 };
 
 /** What a hero wears, by what has been made of each slot since he joined. */
 export function equipsOf(heroUuid: string, steps: readonly Steps[] = []): EquipRecord[] {
-  return EquipLO.store.getValues().map(({ code, slot }) =>
-    ({ uuid: `${heroUuid}-equip-${slot}`, code, heroUuid, ...(steps[slot - 1] ?? UNTOUCHED) }));
+  return EquipLO.store.getValues().map(({ code, slot }) => ({ uuid: `${heroUuid}-equip-${slot}`, code, heroUuid, ...(steps[slot - 1] ?? UNTOUCHED) }));
 }
 
 /** Who wears the piece. */
@@ -70,7 +69,8 @@ export function equipSpent(pieces: readonly EquipGrowth[]): RewardTriple[] {
  * Returns their new levels, and what these cost.
  */
 export function raisedTogether(
-  pieces: readonly EquipGrowth[], isPayable: (costs: readonly RewardTriple[]) => boolean,
+  pieces: readonly EquipGrowth[],
+  isPayable: (costs: readonly RewardTriple[]) => boolean,
 ): { levels: number[]; costs: RewardTriple[] } {
   const levels = pieces.map(({ level }) => level);
   let costs: RewardTriple[] = [];

@@ -21,7 +21,13 @@ export function fightPower(attributes: StoredAttributes): number {
  * without it needs to win half of its battles.
  */
 const SHARES: Partial<Record<Attr, number>> = {
-  [Attr.Hurt]: 0.45, [Attr.FreeHurt]: 0.55, [Attr.FinalHurtAdd]: 0.45, [Attr.FinalFreeHurt]: 0.55, [Attr.Miss]: 0.45, [Attr.SockBlood]: 0.35, [Attr.Speed]: 0.2,
+  [Attr.Hurt]: 0.45,
+  [Attr.FreeHurt]: 0.55,
+  [Attr.FinalHurtAdd]: 0.45,
+  [Attr.FinalFreeHurt]: 0.55,
+  [Attr.Miss]: 0.45,
+  [Attr.SockBlood]: 0.35,
+  [Attr.Speed]: 0.2,
 };
 
 /** `bonuses`: what he wears and has learnt adds so much to his own `attributes`, and teaches him these skills. */

@@ -19,9 +19,22 @@ import type { StoredAttributes } from '#client/rules/hero';
 import { chosen, drawn, type Random } from '#client/rules/random';
 
 /** What helps a fisher, in ten-thousandths: the keys of `FishingAttrDescLO`. */
-export enum FishingAttr { Luck = 501, Size = 502, Line = 503, Patience = 504, Price = 505, Experience = 506, Breeder = 520 }
+export enum FishingAttr {
+  Luck = 501,
+  Size = 502,
+  Line = 503,
+  Patience = 504,
+  Price = 505,
+  Experience = 506,
+  Breeder = 520,
+}
 /** The keys of `FishEquipLO`. */
-export enum FishGear { Rod = 1, Line = 2, Hook = 3, Float = 4 }
+export enum FishGear {
+  Rod = 1,
+  Line = 2,
+  Hook = 3,
+  Float = 4,
+}
 
 const WHOLE = 10_000;
 /** Sizes are kept in millimetres, the table writes centimetres. */

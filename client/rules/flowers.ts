@@ -8,7 +8,8 @@ const GIFTS = 5;
 
 /** To which cells a line leads from a cell, one bit each. */
 export const [ACT_356_BOTTOM, ACT_356_RIGHT, ACT_356_LEFT_BOTTOM, ACT_356_RIGHT_BOTTOM] = [1, 2, 4, 8] as const;
-const WAYS: [bit: number, row: number, column: number][] = [[ACT_356_BOTTOM, 1, 0], [ACT_356_RIGHT, 0, 1], [ACT_356_LEFT_BOTTOM, 1, -1], [ACT_356_RIGHT_BOTTOM, 1, 1]];
+const WAYS: [bit: number, row: number, column: number][] = [[ACT_356_BOTTOM, 1, 0], [ACT_356_RIGHT, 0, 1], [ACT_356_LEFT_BOTTOM, 1, -1], [ACT_356_RIGHT_BOTTOM,
+  1, 1]];
 
 /** `gifts`: the cells with a gift, in the order of the prizes; `lines`: the flags of each cell. */
 export type Board = { gifts: number[]; lines: number[] };
@@ -21,7 +22,8 @@ export type Grown = { cell: number; gifts: number[]; isFull: boolean };
 
 const at = (row: number, column: number): number => (row >= 0 && row < SIDE && column >= 0 && column < SIDE ? row * SIDE + column : -1);
 
-const isApart = (one: number, other: number): boolean => Math.abs(Math.floor(one / SIDE) - Math.floor(other / SIDE)) > 1 || Math.abs((one % SIDE) - (other % SIDE)) > 1;
+const isApart = (one: number, other: number): boolean =>
+  Math.abs(Math.floor(one / SIDE) - Math.floor(other / SIDE)) > 1 || Math.abs((one % SIDE) - (other % SIDE)) > 1;
 
 /** Gifts lie apart from each other, and each is joined to some of the buds around it. */
 export function flowerBoard(seed: number): Board {

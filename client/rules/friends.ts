@@ -61,9 +61,14 @@ const DISHES_OF_A_DAY = 48 * 3600;
 const MESS_PART = 1 / 40;
 
 /** The longer a dish has to be held, the more it brings. */
-export const dishRewards = (level: number, sectionId: number): RewardTriple[] =>
-  [...incomeOf('friends', sectionId, holdingTime(level) / DISHES_OF_A_DAY), ...(JSON.parse(FriendCansLO.get(level)!.poolRewards) as RewardTriple[])];
+export const dishRewards = (
+  level: number,
+  sectionId: number,
+): RewardTriple[] => [...incomeOf('friends', sectionId, holdingTime(level) / DISHES_OF_A_DAY),
+  ...(JSON.parse(FriendCansLO.get(level)!.poolRewards) as RewardTriple[])];
 
 /** `found`: what a row of `FriendDisturbLO` or `FriendClearLO` adds. */
-export const messRewards = (found: string, sectionId: number): RewardTriple[] =>
-  [...incomeOf('friends', sectionId, MESS_PART), ...(JSON.parse(found) as RewardTriple[])];
+export const messRewards = (
+  found: string,
+  sectionId: number,
+): RewardTriple[] => [...incomeOf('friends', sectionId, MESS_PART), ...(JSON.parse(found) as RewardTriple[])];

@@ -1,8 +1,10 @@
 import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
 
 const {
-  EGuildPositionTypeOridinary: Ordinary, EGuildPositionTypePresbyter: Presbyter,
-  EGuildPositionTypeVicePresident: Vice, EGuildPositionTypePresident: President,
+  EGuildPositionTypeOridinary: Ordinary,
+  EGuildPositionTypePresbyter: Presbyter,
+  EGuildPositionTypeVicePresident: Vice,
+  EGuildPositionTypePresident: President,
 } = Position;
 const { Transfer, AppointVice, RelieveVice, AppointPresbyter, RelievePresbyter, TickOut } = Operation;
 
@@ -32,7 +34,10 @@ export const MOST_OFFICERS: { [position: number]: number } = { [Vice]: 2, [Presb
 
 /** Where the operations that give a rank lead. */
 export const RANK_AFTER: { [operation: number]: Position } = {
-  [AppointVice]: Vice, [AppointPresbyter]: Presbyter, [RelieveVice]: Ordinary, [RelievePresbyter]: Ordinary,
+  [AppointVice]: Vice,
+  [AppointPresbyter]: Presbyter,
+  [RelieveVice]: Ordinary,
+  [RelievePresbyter]: Ordinary,
 };
 
 /** More than a server can have. */

@@ -11,8 +11,7 @@ export const MOST_LEVELS = 5;
 
 export type LearnedSkill = { professionType: number; type: number; level: number };
 
-export const skillRow = (profession: number, type: number, level: number): GuildSkillLO | null =>
-  GuildSkillLO.get(profession * 10000 + type * 100 + level);
+export const skillRow = (profession: number, type: number, level: number): GuildSkillLO | null => GuildSkillLO.get(profession * 10000 + type * 100 + level);
 
 /** What a skill gives at its level; nothing before the first. */
 export const skillBonus = ({ professionType, type, level }: LearnedSkill): AttrPair[] =>

@@ -15,7 +15,11 @@ export type WarPhase = { readonly status: Status; readonly startDt: number; read
 const at = (hour: number, minute = 0): number => (hour * 60 + minute) * 60;
 /** The phases of a round by the time of its day. The first day begins with those that a season has once. */
 const EVENING: [Status, number][] = [
-  [Status.GuildMatch, at(6, 30)], [Status.Adjust, at(7)], [Status.LockTeam, at(19, 30)], [Status.Battle, at(20)], [Status.Account, at(20, 10)],
+  [Status.GuildMatch, at(6, 30)],
+  [Status.Adjust, at(7)],
+  [Status.LockTeam, at(19, 30)],
+  [Status.Battle, at(20)],
+  [Status.Account, at(20, 10)],
   [Status.Relax, at(20, 15)],
 ];
 const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, at(6)]];
@@ -23,8 +27,14 @@ const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, at(6)
 const EVENING_BEFORE: { [status in Status]?: number } = { [Status.GuildMatch]: at(20, 20) - DAY_SECONDS, [Status.Adjust]: at(20, 22) - DAY_SECONDS };
 /** In seconds. Screens look 10 s ahead for the next phase. */
 const SHORT = {
-  [Status.Close]: 12, [Status.ZoneMatch]: 12, [Status.GuildMatch]: 20, [Status.Adjust]: 30, [Status.LockTeam]: 12, [Status.Battle]: 100,
-  [Status.Account]: 12, [Status.Relax]: 12,
+  [Status.Close]: 12,
+  [Status.ZoneMatch]: 12,
+  [Status.GuildMatch]: 20,
+  [Status.Adjust]: 30,
+  [Status.LockTeam]: 12,
+  [Status.Battle]: 100,
+  [Status.Account]: 12,
+  [Status.Relax]: 12,
 };
 
 const rounds = Array.from({ length: ROUNDS }, (_, index) => index + 1);
@@ -78,11 +88,14 @@ export function fightingSpan(season: WarSeason, battle: WarPhase, duels: readonl
 }
 
 /** From the other side. */
-export const turned = (result: Result): Result =>
-  (result === Result.EBattleResultWin ? Result.EBattleResultLose : result === Result.EBattleResultLose ? Result.EBattleResultWin : result);
+export const turned = (
+  result: Result,
+): Result => (result === Result.EBattleResultWin ? Result.EBattleResultLose : result === Result.EBattleResultLose ? Result.EBattleResultWin : result);
 
-export const resultOf = (own: number, other: number): Result =>
-  (own > other ? Result.EBattleResultWin : own < other ? Result.EBattleResultLose : Result.EBattleResultDraw);
+export const resultOf = (
+  own: number,
+  other: number,
+): Result => (own > other ? Result.EBattleResultWin : own < other ? Result.EBattleResultLose : Result.EBattleResultDraw);
 
 const POINTS = { [Result.EBattleResultWin]: 3, [Result.EBattleResultDraw]: 1, [Result.EBattleResultLose]: 0 };
 /** What an evening brings a guild: each route counts, too. */

@@ -26,16 +26,18 @@ type Chapter = {
 const CHAPTERS: { readonly [kind: number]: Chapter } = {
   [Kind.EEntityTypeHero]: {
     families: () => [...HeroHandbookLO.store.getKeys()],
-    stages: (family) => chain(HeroHandbookLO.get(family)?.code, nextStar)
-      .map((code) => ({ code, star: HeroLO.get(code)!.initStar, points: HeroLO.get(code)!.starPoint })),
+    stages: (family) =>
+      chain(HeroHandbookLO.get(family)?.code, nextStar)
+        .map((code) => ({ code, star: HeroLO.get(code)!.initStar, points: HeroLO.get(code)!.starPoint })),
     placeOf: (code) => [HeroLO.get(code)!.subType, HeroLO.get(code)!.initStar],
   },
   [Kind.EEntityTypeHeroArtifact]: {
     families: () => HeroArtifactLO.store.getValues().filter(({ sectionLevel, isShow }) => sectionLevel === 1 && isShow === 1).map(({ subType }) => subType),
-    stages: (family) => chain(
-      HeroArtifactLO.store.find(({ subType, sectionLevel }) => subType === family && sectionLevel === 1)?.code,
-      (code) => HeroArtifactLO.get(code)!.nextCode,
-    ).map((code) => ({ code, star: HeroArtifactLO.get(code)!.sectionLevel, points: HeroArtifactLO.get(code)!.starPoint })),
+    stages: (family) =>
+      chain(
+        HeroArtifactLO.store.find(({ subType, sectionLevel }) => subType === family && sectionLevel === 1)?.code,
+        (code) => HeroArtifactLO.get(code)!.nextCode,
+      ).map((code) => ({ code, star: HeroArtifactLO.get(code)!.sectionLevel, points: HeroArtifactLO.get(code)!.starPoint })),
     placeOf: (code) => [HeroArtifactLO.get(code)!.subType, HeroArtifactLO.get(code)!.sectionLevel],
   },
   [Kind.EEntityTypeMagical]: {

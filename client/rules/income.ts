@@ -6,8 +6,24 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { idleIncome } from '#client/rules/campaign';
 
 /** What players live on beside idling. Each has a share of a day's income, which `content/tables/curves.ts` fixes. */
-export type IncomeSource = 'tasks' | 'arenas' | 'tower' | 'canyon' | 'crystals' | 'fortress' | 'maze' | 'trialBoss' | 'serverBoss'
-  | 'friends' | 'pets' | 'guild' | 'gifts' | 'events' | 'fishing' | 'paid' | 'progress';
+export type IncomeSource =
+  | 'tasks'
+  | 'arenas'
+  | 'tower'
+  | 'canyon'
+  | 'crystals'
+  | 'fortress'
+  | 'maze'
+  | 'trialBoss'
+  | 'serverBoss'
+  | 'friends'
+  | 'pets'
+  | 'guild'
+  | 'gifts'
+  | 'events'
+  | 'fishing'
+  | 'paid'
+  | 'progress';
 /** Hours of idling, and diamonds. */
 export type Share = readonly [hours: number, diamonds: number];
 

@@ -2,12 +2,21 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 
 /** What waits under a lantern. */
-export enum MagpieEvent { Gift = 1, Riddle, Stall, Clover }
+export enum MagpieEvent {
+  Gift = 1,
+  Riddle,
+  Stall,
+  Clover,
+}
 
 /** A stall's good: `share` is what is paid of the full price, in percent. */
 export type StallRow = [goods: RewardTriple, fullPrice: RewardTriple, share: number, most: number];
 /** The layers in their order, what the end of each brings, and what the next bird takes. */
-export type MagpieConfig = readonly [layers: readonly number[], end: readonly RewardTriple[], birds: readonly (readonly [id: number, birds: number, cost: readonly RewardTriple[]])[]];
+export type MagpieConfig = readonly [
+  layers: readonly number[],
+  end: readonly RewardTriple[],
+  birds: readonly (readonly [id: number, birds: number, cost: readonly RewardTriple[]])[],
+];
 /**
  * `at`: how many lanterns of the layer he has been to; `isOpen`: the last one's riddle still wants an answer; `luck`: by how
  * many percent gifts have grown for the rest of the layer; `bought`: of each good of the stall where he stands.

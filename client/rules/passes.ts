@@ -7,9 +7,14 @@ export type PassLevel = { id: number; free: RewardTriple[]; paid: RewardTriple[]
 
 /** How a player stands with a pass. `freeTo`, `paidTo`: up to which level he has taken the rewards. */
 export type PassData = {
-  level: number; points: number; isPurchase: boolean; freeTo: number; paidTo: number;
+  level: number;
+  points: number;
+  isPurchase: boolean;
+  freeTo: number;
+  paidTo: number;
   /** Of the pass for the campaign: which stretch of it counts this season, and the rewards of its sections. */
-  orderCode?: number; rewardsConfs?: [section: number, free: RewardTriple[], paid: RewardTriple[]][];
+  orderCode?: number;
+  rewardsConfs?: [section: number, free: RewardTriple[], paid: RewardTriple[]][];
 };
 
 /** Of most passes. `step`: points for a level; `costs`: of a level for those who can't wait. */

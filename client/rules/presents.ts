@@ -16,7 +16,11 @@ export type Intimacy = { id: number; intimacy: number };
 export type Popularity = { hero: number; count: number; own: number };
 export type PopularData = { heroes: Popularity[]; given: number };
 /** Heroes, the flower, and what one gets for so many. */
-export type PopularConfig = readonly [heroes: readonly number[], flower: number, thanks: readonly (readonly [count: number, rewards: readonly RewardTriple[]])[]];
+export type PopularConfig = readonly [
+  heroes: readonly number[],
+  flower: number,
+  thanks: readonly (readonly [count: number, rewards: readonly RewardTriple[]])[],
+];
 
 const [FEW, MANY] = [30, 110];
 /** What everybody whom nobody plays has given a hero by now: it grows all day, and each day another one is in fashion. */

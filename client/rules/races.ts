@@ -24,7 +24,13 @@ export const energyToPass = ([miles]: RaceConfig, own: number, ahead: number): n
 export type GuildShares = { name: string; rank: number; members: { score: number; info: Partial<BaseInfo_GameDef_S2C> }[] };
 
 /** What is announced: from when on, how many days each, a delay in days, one unused, and each kind with its picture and prizes. */
-export type Trailer = readonly [anchor: number, days: number, shift: number, _unused: unknown, kinds: readonly (readonly [picture: string, rewards: RewardTriple[]])[]];
+export type Trailer = readonly [
+  anchor: number,
+  days: number,
+  shift: number,
+  _unused: unknown,
+  kinds: readonly (readonly [picture: string, rewards: RewardTriple[]])[],
+];
 
 /** The kind that is announced so many days from now, and when its time is over: then it begins itself. */
 export function announced([anchor, period, shift, , kinds]: Trailer, now: number, days = 0): { kind: number; until: number } {

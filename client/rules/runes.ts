@@ -40,7 +40,8 @@ export function runeSuits(codes: readonly number[]): RuneSuitLO[] {
   const runes = codes.map((code) => RuneLO.get(code)!);
   const holds = ({ level, suit }: RuneSuitLO): boolean =>
     (Json.parse<[type: number, count: number][]>(suit) ?? []).every(([type, count]) =>
-      runes.filter((rune) => rune.type === type && rune.level >= level).length >= count);
+      runes.filter((rune) => rune.type === type && rune.level >= level).length >= count
+    );
   const best = new Map<string, RuneSuitLO>();
   for (const row of RuneSuitLO.store) if (holds(row) && row.level > (best.get(row.suit)?.level ?? 0)) best.set(row.suit, row);
   return [...best.values()];

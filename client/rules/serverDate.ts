@@ -6,8 +6,13 @@ export const DAY_SECONDS = 86400;
 export function serverDate(seconds: number): Date {
   const wall = new Date((seconds + ZONE_SECONDS) * 1000);
   return new Date(
-    wall.getUTCFullYear(), wall.getUTCMonth(), wall.getUTCDate(),
-    wall.getUTCHours(), wall.getUTCMinutes(), wall.getUTCSeconds(), wall.getUTCMilliseconds(),
+    wall.getUTCFullYear(),
+    wall.getUTCMonth(),
+    wall.getUTCDate(),
+    wall.getUTCHours(),
+    wall.getUTCMinutes(),
+    wall.getUTCSeconds(),
+    wall.getUTCMilliseconds(),
   );
 }
 

@@ -17,7 +17,12 @@ export enum ShopWork {
 }
 
 /** Why goods can't be bought yet; `SHOP_NOT_ALLOW_TIPS` says it to the player. */
-export enum ShopLock { Level = 1, Vip = 2, GuildLevel = 4, Section = 5 }
+export enum ShopLock {
+  Level = 1,
+  Vip = 2,
+  GuildLevel = 4,
+  Section = 5,
+}
 
 const CONDITIONS: Record<ShopLock, Unlock> = {
   [ShopLock.Level]: Unlock.Level,

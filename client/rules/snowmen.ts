@@ -16,14 +16,15 @@ export const isFinished = ([, balls]: Land): boolean => balls >= BALLS_OF_ONE;
 /** Each finished one opens the next place. */
 export const levelOf = (lands: readonly Land[]): number => 1 + lands.filter(isFinished).length;
 /** Where the next ball goes; beyond the last place they lie on a heap, and only count. */
-export const openPlace = (lands: readonly Land[]): number => Array.from({ length: PLACES }, (_, index) => index + 1).find((place) => !isFinished(landOf(lands, place))) ?? 0;
+export const openPlace = (lands: readonly Land[]): number =>
+  Array.from({ length: PLACES }, (_, index) => index + 1).find((place) => !isFinished(landOf(lands, place))) ?? 0;
 
 /** Puts a ball on, and gives its points. */
 export function addBall(lands: Land[]): number {
   const place = openPlace(lands);
   if (!place) return BALL;
   let land = lands.find(([each]) => each === place);
-  if (!land) lands.push((land = [place, 0, 0]));
+  if (!land) lands.push(land = [place, 0, 0]);
   land[1]++;
   if (!isFinished(land)) return BALL;
   // It opens its shop tomorrow morning.

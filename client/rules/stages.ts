@@ -12,7 +12,10 @@ export type Stage = {
   readonly races: readonly number[];
   readonly rewards: readonly RewardTriple[];
 };
-export type StageConfig = { readonly t_stage: readonly Stage[]; readonly t_rewards: readonly { readonly title: string; readonly rewards: readonly RewardTriple[] }[] };
+export type StageConfig = {
+  readonly t_stage: readonly Stage[];
+  readonly t_rewards: readonly { readonly title: string; readonly rewards: readonly RewardTriple[] }[];
+};
 /** Bosses that the player has beaten. */
 export type StageData = { readonly passed: number };
 
@@ -28,8 +31,12 @@ export const isFutile = ({ trades, races }: Stage, code: number): boolean => {
 };
 
 /** A hero as he stands before this boss. */
-export const against = (stage: Stage, hero: Contender): Contender =>
-  (isFutile(stage, hero.code) ? { ...hero, attributes: { ...hero.attributes, ...lessened(hero, Attr.Atk, BLOW_LEFT), ...lessened(hero, Attr.Life, LIFE_LEFT) } } : hero);
+export const against = (
+  stage: Stage,
+  hero: Contender,
+): Contender => (isFutile(stage, hero.code)
+  ? { ...hero, attributes: { ...hero.attributes, ...lessened(hero, Attr.Atk, BLOW_LEFT), ...lessened(hero, Attr.Life, LIFE_LEFT) } }
+  : hero);
 
 const lessened = ({ attributes }: Contender, type: Attr, part: number) => ({ [type]: Math.floor((attributes[type] ?? 0) * part) });
 
@@ -38,8 +45,11 @@ export function stageBoss({ creep }: Stage, team: readonly Contender[]): Contend
   const sum = (type: Attr): number => team.reduce((total, { attributes }) => total + (attributes[type] ?? 0), 0);
   const boss = creepContender(creep, Math.max(1, ...team.map(({ level }) => level)));
   const attributes = {
-    ...boss.attributes, [Attr.Life]: Math.floor(sum(Attr.Atk) * LASTS), [Attr.Atk]: Math.floor(sum(Attr.Life) / BLOWS),
-    [Attr.Defence]: 0, [Attr.Speed]: Math.floor(sum(Attr.Speed) / team.length),
+    ...boss.attributes,
+    [Attr.Life]: Math.floor(sum(Attr.Atk) * LASTS),
+    [Attr.Atk]: Math.floor(sum(Attr.Life) / BLOWS),
+    [Attr.Defence]: 0,
+    [Attr.Speed]: Math.floor(sum(Attr.Speed) / team.length),
   };
   return { ...boss, attributes };
 }

@@ -4,7 +4,10 @@ import { ToyMakerPoolLO } from '#client/config/lo/ToyMakerPoolLO';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** The two claw machines, as tables and messages number them. */
-export enum ToyMakerType { Normal = 1, Senior = 2 }
+export enum ToyMakerType {
+  Normal = 1,
+  Senior = 2,
+}
 
 /** The claw goes down so often for one payment. */
 export const MOST_GRABS = 10;

@@ -35,7 +35,9 @@ export function TimeLeft({ name = '_timeNode', label = '_lb_time', ...place }: N
 }
 
 /** Taken, stamped. */
-export const Taken = ({ name = 'receive_flag', text = '已领取', ink = '#A8341F', stamp = 'stamp', ...place }: NodeProperties & { text?: string; ink?: string; stamp?: string }) => (
+export const Taken = (
+  { name = 'receive_flag', text = '已领取', ink = '#A8341F', stamp = 'stamp', ...place }: NodeProperties & { text?: string; ink?: string; stamp?: string },
+) => (
   <node name={name} width={130} height={56} angle={8} {...place}>
     <Picture source={`${HUB}/${stamp}`} width={130} height={56} />
     <Text text={text} size={27} color={ink} y={1} width={112} height={40} />
@@ -75,5 +77,15 @@ function ActivityEntry() {
 }
 
 export const ActivityList = ({ name = '_list', ...place }: NodeProperties) => (
-  <List name={name} width={700} height={600} gap={10} padding={6} item={<ActivityEntry />} emptyText="现在没有可以领的，晚点再来看看" emptyColor="#FFF1C9" {...place} />
+  <List
+    name={name}
+    width={700}
+    height={600}
+    gap={10}
+    padding={6}
+    item={<ActivityEntry />}
+    emptyText="现在没有可以领的，晚点再来看看"
+    emptyColor="#FFF1C9"
+    {...place}
+  />
 );

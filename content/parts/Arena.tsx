@@ -68,7 +68,14 @@ function Side({ head, name, score, crown, x }: { head: string; name: string; sco
   );
 }
 
-export interface DuelNames { head: [string, string]; name: [string, string]; score: [string, string]; crown: [string, string]; ground: string; watch: string }
+export interface DuelNames {
+  head: [string, string];
+  name: [string, string];
+  score: [string, string];
+  crown: [string, string];
+  ground: string;
+  watch: string;
+}
 
 /** A fight that is remembered: both sides, who won, and the ways to see it again. */
 export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames }) {
@@ -84,4 +91,3 @@ export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames
     </node>
   );
 }
-

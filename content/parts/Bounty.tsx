@@ -22,12 +22,18 @@ export const BountyProgress = ({ children }: { children?: Children }) => (
 );
 
 /** Below the board: the taller the phone, the more of them can be seen. */
-export const BountyCrowd = () => <node width={720} height={0} Widget={{ top: 990 }}><Crowd floor={360} /></node>;
+export const BountyCrowd = () => (
+  <node width={720} height={0} Widget={{ top: 990 }}>
+    <Crowd floor={360} />
+  </node>
+);
 
 /** How long it is still up, and what it is about. */
 export const BountyHead = () => (
   <node y={334}>
-    <node name="btn_help" width={80} height={80} x={312} GameButton={{}}><Picture source="resources/ui/kit/help" width={56} height={56} /></node>
+    <node name="btn_help" width={80} height={80} x={312} GameButton={{}}>
+      <Picture source="resources/ui/kit/help" width={56} height={56} />
+    </node>
     <Caption text="剩余时间" size={22} color="#FFE9C8" x={-292} width={110} height={32} />
     <Caption name="_lb_time" size={26} color="#FFE27A" x={-146} width={190} height={36} />
   </node>

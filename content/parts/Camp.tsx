@@ -8,7 +8,19 @@ const SPOTS = [[-176, -168, 1.08], [176, -168, -1.08], [-272, 22, 0.9], [0, 104,
 
 function Member({ number }: { number: number }) {
   const [x, y, scale] = SPOTS[number - 1]!;
-  return <node name={`pos${number}`} width={110} height={130} anchorY={0} x={x} y={y} scaleX={scale} scaleY={Math.abs(scale)} RoleSpine={{ defaultAnimation: 'daiji' }} />;
+  return (
+    <node
+      name={`pos${number}`}
+      width={110}
+      height={130}
+      anchorY={0}
+      x={x}
+      y={y}
+      scaleX={scale}
+      scaleY={Math.abs(scale)}
+      RoleSpine={{ defaultAnimation: 'daiji' }}
+    />
+  );
 }
 
 /** The team on a journey, around its pot. The screen gives it `Standing`s. */

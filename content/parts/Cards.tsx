@@ -56,6 +56,8 @@ export const FreeEggs = (place: NodeProperties) => (
     <Caption text="每天一篮，不用买" size={24} color="#FFE98A" align="left" x={-160} y={40} width={260} height={34} />
     <Items name="free_reward_list" width={260} height={74} x={-30} y={-18} gap={10} item={<Item size={74} />} />
     <CardButton name="free_get_btn" x={228} y={-4} width={210} />
-    <node name="free_red_point_img" x={326} y={34}><Picture source="resources/ui/kit/red_dot" width={32} height={32} /></node>
+    <node name="free_red_point_img" x={326} y={34}>
+      <Picture source="resources/ui/kit/red_dot" width={32} height={32} />
+    </node>
   </node>
 );

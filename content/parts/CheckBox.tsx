@@ -5,7 +5,9 @@ import type { ComponentProperties, NodeProperties } from '#prefab/vocabulary';
 
 /** A box to tick, with what it means beside it; the text belongs to what can be tapped. */
 export function CheckBox({ text, size = 22, width = 56 + text.length * size, color = INK, ...place }: NodeProperties & ComponentProperties & {
-  text: string; size?: number; color?: string;
+  text: string;
+  size?: number;
+  color?: string;
 }) {
   return (
     <node width={width} height={48} {...place} Toggle={{}}>

@@ -13,7 +13,12 @@ export const WINDOW_END = 500;
  * else is given lies on its front. `inside` is seen through the window, whose origin is the middle of its floor.
  */
 export function ClawMachine({ height, title = '', caption, above, inside, children, ...place }: NodeProperties & {
-  height: number; title?: string; caption: string; above?: Children; inside?: Children; children?: Children;
+  height: number;
+  title?: string;
+  caption: string;
+  above?: Children;
+  inside?: Children;
+  children?: Children;
 }) {
   return (
     <node {...place}>

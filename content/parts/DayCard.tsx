@@ -27,24 +27,31 @@ const tray = (name: string, title: PrefabNode, list: string) => (
 
 /** The pop-up of a card for some days. `picture`: what is seen in its window. */
 export const DayCardPanel = ({ name, title, guest, thing, picture, height = 800, children }: {
-  name: string; title: string; guest: string; thing: string; picture: string; height?: number; children?: Children;
-}): PrefabNode => themed('festival', (
-  <Panel name={name} title={title} width={660} height={height}>
-    <node y={height / 2 - 166}>
-      <Picture source={picture} width={600} height={214} y={0} />
-      <Picture source={`shuzhi/bust_${guest}`} width={170} height={198} x={-186} y={2} />
-      <Picture source={`shuzhi/item_${thing}`} width={118} height={118} x={-30} y={-30} angle={-8} />
-      <Surface piece="card_dark" width={170} height={150} x={186} y={4} />
-      <node x={186} y={4}>
-        {days('_part2_1', '_days', '持续')}
-        {days('_part2_1_1', '_reday', '剩余')}
+  name: string;
+  title: string;
+  guest: string;
+  thing: string;
+  picture: string;
+  height?: number;
+  children?: Children;
+}): PrefabNode =>
+  themed('festival', (
+    <Panel name={name} title={title} width={660} height={height}>
+      <node y={height / 2 - 166}>
+        <Picture source={picture} width={600} height={214} y={0} />
+        <Picture source={`shuzhi/bust_${guest}`} width={170} height={198} x={-186} y={2} />
+        <Picture source={`shuzhi/item_${thing}`} width={118} height={118} x={-30} y={-30} angle={-8} />
+        <Surface piece="card_dark" width={170} height={150} x={186} y={4} />
+        <node x={186} y={4}>
+          {days('_part2_1', '_days', '持续')}
+          {days('_part2_1_1', '_reday', '剩余')}
+        </node>
       </node>
-    </node>
-    {children}
-    <node width={600} height={176} y={262 - height / 2} Layout={{ type: 'row', gapX: 16, align: 'center' }}>
-      {tray('gp_atOnce', <Caption text="立即获得" size={26} outline={4} color="#FFE98A" width={270} height={40} />, '_atOnce')}
-      {tray('gp_daily', <Caption name="_part2_2Lb" text="每日可领" size={26} outline={4} color="#FFE98A" width={270} height={40} />, '_rewards')}
-    </node>
-    <CardButton name="_btn" width={300} height={92} size={38} y={96 - height / 2} />
-  </Panel>
-));
+      {children}
+      <node width={600} height={176} y={262 - height / 2} Layout={{ type: 'row', gapX: 16, align: 'center' }}>
+        {tray('gp_atOnce', <Caption text="立即获得" size={26} outline={4} color="#FFE98A" width={270} height={40} />, '_atOnce')}
+        {tray('gp_daily', <Caption name="_part2_2Lb" text="每日可领" size={26} outline={4} color="#FFE98A" width={270} height={40} />, '_rewards')}
+      </node>
+      <CardButton name="_btn" width={300} height={92} size={38} y={96 - height / 2} />
+    </Panel>
+  ));

@@ -19,9 +19,16 @@ export function EmptyList({ text, height, color }: { text: string; height: numbe
  * Where there is nothing yet: what is missing, why, and the way to it. The screen listens to `btn_empty`.
  * `who` waits there, with a thing that is his reason: `who="hero_43" beside="bowl"`; in a `mailbox` he sleeps.
  */
-export function Empty({ name = 'emptyTip', text, picture = 'shuzhi/item_paw-prints', who, beside = 'bowl', button, color = SOFT_INK, ...place }: NodeProperties & {
-  text: string; picture?: string; who?: string; beside?: string; button?: string; color?: string;
-}) {
+export function Empty(
+  { name = 'emptyTip', text, picture = 'shuzhi/item_paw-prints', who, beside = 'bowl', button, color = SOFT_INK, ...place }: NodeProperties & {
+    text: string;
+    picture?: string;
+    who?: string;
+    beside?: string;
+    button?: string;
+    color?: string;
+  },
+) {
   // Such texts stand over pictures, with roofs and windows behind them.
   const isBright = color !== SOFT_INK;
   return (
@@ -37,7 +44,10 @@ export function Empty({ name = 'emptyTip', text, picture = 'shuzhi/item_paw-prin
 
 /** A small scene that tells why a list is empty, and the way on: the screen listens to `btn_empty`. */
 export const EmptyScene = ({ name = 'emptyTip', scene, text, button, color = SOFT_INK, ...place }: NodeProperties & {
-  scene: 'ring' | 'bed' | 'alley' | 'mill' | 'doormat' | 'seesaw'; text: string; button: string; color?: string;
+  scene: 'ring' | 'bed' | 'alley' | 'mill' | 'doormat' | 'seesaw';
+  text: string;
+  button: string;
+  color?: string;
 }) => (
   <node name={name} {...place}>
     <Picture source={`resources/ui/empty/${scene}`} y={104} />

@@ -4,7 +4,9 @@ import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 /** Plays a round of an event; what it costs stands beside the words. The screen sets `cost`. */
-export function PlayButton({ text, color = 'yellow', size = 40, width = 330, height = 108, ...place }: NodeProperties & { text: string; color?: string; size?: number }) {
+export function PlayButton(
+  { text, color = 'yellow', size = 40, width = 330, height = 108, ...place }: NodeProperties & { text: string; color?: string; size?: number },
+) {
   const half = width / 2;
   return (
     <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true }}>
@@ -19,7 +21,9 @@ export function PlayButton({ text, color = 'yellow', size = 40, width = 330, hei
 }
 
 /** The same with the price below the words. */
-export function PriceButton({ text, color = 'yellow', size = 35, width = 324, height = 104, ...place }: NodeProperties & { text: string; color?: string; size?: number }) {
+export function PriceButton(
+  { text, color = 'yellow', size = 35, width = 324, height = 104, ...place }: NodeProperties & { text: string; color?: string; size?: number },
+) {
   return (
     <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true, offsetX: 22 }}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
@@ -50,7 +54,9 @@ export const HelpButton = ({ name = 'btn_help', ...place }: NodeProperties) => (
 );
 
 /** A strip of the panel's paper with a name and, below it, a smaller line. */
-export function NamedStrip({ name, caption, width = 672, height = 92, children, ...place }: NodeProperties & { name: string; caption: string; children?: Children }) {
+export function NamedStrip(
+  { name, caption, width = 672, height = 92, children, ...place }: NodeProperties & { name: string; caption: string; children?: Children },
+) {
   return (
     <Surface piece="card" width={width} height={height} {...place}>
       <Text name={name} size={28} color={INK} align="left" x={20 - width / 2} y={18} width={132} height={38} />

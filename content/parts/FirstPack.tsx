@@ -34,7 +34,13 @@ const lamp = (
 /** The first recharge. Some zones have a `hint`, the others an entrance of their own. */
 export const FirstPack = ({ name, hint = false }: { name: string; hint?: boolean }) => (
   <Stall name={name} light={`${CHEST}/light`}>
-    <node name="topSpine1" x={-120} y={330} scale={1.4} GameSpine={{ source: hint ? 'activity/spine/ui_shouchong/ui_shouchong' : 'activity/spine/ui_chuxian_02/ui_chuxian_02' }} />
+    <node
+      name="topSpine1"
+      x={-120}
+      y={330}
+      scale={1.4}
+      GameSpine={{ source: hint ? 'activity/spine/ui_shouchong/ui_shouchong' : 'activity/spine/ui_chuxian_02/ui_chuxian_02' }}
+    />
     <node name="topSpine2" y={540} GameSpine={{ source: 'activity/spine/ui_chuxian_01/ui_chuxian_01' }} />
     <node name="topSpine3" x={-120} y={330} scale={1.5} GameSpine={{ source: 'activity/spine/ui_xsth/ui_xsth', defaultAnimation: 'ui_xsth' }} />
     <node name="topSpine4" y={540} GameSpine={{ source: 'resources/spine/new_ui/ui_xingxing/ui_xingxing', defaultAnimation: 'ui_xingxing' }} />

@@ -26,8 +26,12 @@ export function FormationPlace({ size = 1, ...place }: NodeProperties & { size?:
 
 /** Shows only the heroes of one trade. */
 export const ProfessionTab = () => (
-  <node width={106} height={66} GameButton={{ ClickSound: 'UI_Click1' }}
-    TabBarItemComponent={{ groundNormal: `${KIT}/card`, groundSelected: `${KIT}/tab_on`, textColorNormal: '0x6B4423', textColorSelected: '0x6B4423' }}>
+  <node
+    width={106}
+    height={66}
+    GameButton={{ ClickSound: 'UI_Click1' }}
+    TabBarItemComponent={{ groundNormal: `${KIT}/card`, groundSelected: `${KIT}/tab_on`, textColorNormal: '0x6B4423', textColorSelected: '0x6B4423' }}
+  >
     <Surface name="background" piece="card" width={106} height={66} />
     <Picture name="icon" width={44} height={44} x={-26} y={2} />
     <Text name="text" size={22} x={24} y={2} width={58} height={48} color="#FFFFFF" />

@@ -11,7 +11,8 @@ const ART = 'gameHall/ui';
 
 /** Hangs from the upper rim: what the run is about. */
 export function GamePlate({ kind = 'red', children, width = 400, height = 118, ...place }: NodeProperties & {
-  kind?: 'red' | 'wood' | 'night'; children?: Children;
+  kind?: 'red' | 'wood' | 'night';
+  children?: Children;
 }) {
   return <node width={width} height={height} {...place} GameSprite={{ source: `${ART}/plate_${kind}`, type: 'sliced' }}>{children}</node>;
 }
@@ -19,7 +20,15 @@ export function GamePlate({ kind = 'red', children, width = 400, height = 118, .
 /** At the upper left, out of the game. */
 export function BackButton({ name = 'btn_back' }: NodeProperties) {
   return (
-    <node width={88} height={88} x={-308} Widget={{ top: 10 }} name={name} GameSprite={{ source: `${ART}/back`, sizeMode: 'raw' }} GameButton={{ ClickSound: 'UI_Click1' }} />
+    <node
+      width={88}
+      height={88}
+      x={-308}
+      Widget={{ top: 10 }}
+      name={name}
+      GameSprite={{ source: `${ART}/back`, sizeMode: 'raw' }}
+      GameButton={{ ClickSound: 'UI_Click1' }}
+    />
   );
 }
 
@@ -34,7 +43,12 @@ export function AgainKey({ name = 'btn_again', ...place }: NodeProperties) {
 
 /** Something counted, on a dark ground: the time, what is left. */
 export function Counter({ name, width = 170, size = 32, children, ...place }: NodeProperties & { size?: number; children?: Children }) {
-  return <Surface piece="pill_dark" width={width} height={62} {...place}>{children}<Caption name={name} size={size} x={22} width={width - 76} height={46} /></Surface>;
+  return (
+    <Surface piece="pill_dark" width={width} height={62} {...place}>
+      {children}
+      <Caption name={name} size={size} x={22} width={width - 76} height={46} />
+    </Surface>
+  );
 }
 
 /** What lies over the game of an event between two runs: how one stands, what is left today, and the way in. */
@@ -79,7 +93,9 @@ export function AdOffer({ share }: { share: string }) {
       <BigButton name="btn_get_ad" text="获 得" width={380} height={88} size={34} y={92} />
       <FilmMark x={-120} y={96} />
       <BigButton name="btn_get_share" text={share} color="green" width={380} height={84} y={-4} />
-      <node name="btn_cancel" width={300} height={80} y={-98} GameButton={{ ClickSound: 'UI_Click1' }}><Text text="不，谢谢" size={27} color={INK} /></node>
+      <node name="btn_cancel" width={300} height={80} y={-98} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Text text="不，谢谢" size={27} color={INK} />
+      </node>
     </node>
   );
 }

@@ -6,7 +6,8 @@ import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 /** An attribute with its value, and what the next step adds to it. */
 export function AttrRow({ width = 300, height = 74, gain = false, dark = false, ...place }: NodeProperties & {
-  gain?: boolean; dark?: boolean;
+  gain?: boolean;
+  dark?: boolean;
 }) {
   const left = 70 - width / 2;
   return (
@@ -115,8 +116,13 @@ function SkillPicture({ size, badge }: { size: number; badge: boolean }) {
 export function GrowthButton({ text = '', width = 364, height = 104, size = 44, ...place }: NodeProperties & { text?: string; size?: number }) {
   const tag = { width: 230, height: 46 };
   return (
-    <node width={width} height={height} {...place}
-      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 18 }} LongTouchButtonComponent={{}}>
+    <node
+      width={width}
+      height={height}
+      {...place}
+      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 18 }}
+      LongTouchButtonComponent={{}}
+    >
       <Surface name="spriteBg" piece="btn_yellow" width={width} height={height} />
       <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={4} width={width - 40} height={height - 20} />
       <node name="costNode" x={-width / 2 - 26 - tag.width / 2} y={16}>
@@ -131,8 +137,12 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
 /** What a skill does; as high as its text. */
 export function SkillSheet({ children, ...place }: NodeProperties & { children?: Children }) {
   return (
-    <node width={560} {...place} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, gapY: 16, paddingTop: 36, paddingBottom: 44, align: 'center' }}>
+    <node
+      width={560}
+      {...place}
+      GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 16, paddingTop: 36, paddingBottom: 44, align: 'center' }}
+    >
       <node width={480} height={100}>
         <SkillIcon size={96} x={-190} badge={false} tappable={false} />
         <Text name="skillName" size={30} align="left" x={-124} y={18} width={340} height={40} />
@@ -149,8 +159,12 @@ export function SkillSheet({ children, ...place }: NodeProperties & { children?:
 export function AwakeningSheet(place: NodeProperties) {
   return (
     <SkillSheet {...place}>
-      <node name="awakened" width={500} GameSprite={{ source: `${KIT}/card_active`, type: 'sliced' }}
-        Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 18, paddingBottom: 20, align: 'center' }}>
+      <node
+        name="awakened"
+        width={500}
+        GameSprite={{ source: `${KIT}/card_active`, type: 'sliced' }}
+        Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 18, paddingBottom: 20, align: 'center' }}
+      >
         <Text text="觉醒技能" size={26} color="#C8601E" width={460} />
         <Stars name="starsAfter" size={34} height={40} />
         <Text name="skillDesc_show" size={24} align="left" anchorX={0.5} width={450} />

@@ -5,9 +5,18 @@ import type { NodeProperties } from '#prefab/vocabulary';
 
 /** A field to type into. */
 export function Input({
-  placeholder = '', size = 26, password = false, maxLength = 0, width = 420, height = 64, ...place
+  placeholder = '',
+  size = 26,
+  password = false,
+  maxLength = 0,
+  width = 420,
+  height = 64,
+  ...place
 }: NodeProperties & {
-  placeholder?: string; size?: number; password?: boolean; maxLength?: number;
+  placeholder?: string;
+  size?: number;
+  password?: boolean;
+  maxLength?: number;
 }) {
   const text = { x: 22 - width / 2, width: width - 44, height: height - 16, size, align: 'left' } as const;
   return (

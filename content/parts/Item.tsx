@@ -8,7 +8,10 @@ const FULL_SIZE = 180;
 
 /** The icon of a reward, a cost or an owned thing: frame, picture, count, level, stars, name. */
 export function Item({ size = 90, tappable = true, showNum = true, showName = false, ...place }: NodeProperties & {
-  size?: number; tappable?: boolean; showNum?: boolean; showName?: boolean;
+  size?: number;
+  tappable?: boolean;
+  showNum?: boolean;
+  showName?: boolean;
 }) {
   return (
     <node

@@ -8,7 +8,12 @@ import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 /** A note that asks for something, and what there is for it. `scene`: who has brought it, `postman` or `pocket_town`. */
 export const Note = ({ heading, text, rewards, button, seal, scene = 'postman', ...place }: NodeProperties & {
-  heading: string; text: string; rewards: PrefabNode; button: string; seal?: PrefabNode; scene?: string;
+  heading: string;
+  text: string;
+  rewards: PrefabNode;
+  button: string;
+  seal?: PrefabNode;
+  scene?: string;
 }) => (
   <node width={620} height={660} {...place}>
     <Picture source={`activity/new_ui/note_${scene}`} anchorY={0} y={180} />

@@ -18,8 +18,19 @@ export type ListProperties = NodeProperties & Arrangement;
 
 /** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText`, or an `<Empty>` of your own. */
 export function List({
-  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, width = 586, height = 600,
-  emptyText, emptyColor, empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} color={emptyColor} />, ...place
+  item,
+  itemComponent,
+  type = 'column',
+  gap = 12,
+  gapX = gap,
+  gapY = gap,
+  padding = 0,
+  width = 586,
+  height = 600,
+  emptyText,
+  emptyColor,
+  empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} color={emptyColor} />,
+  ...place
 }: ListProperties & { emptyText?: string; emptyColor?: string; empty?: PrefabNode | null }) {
   const padded = paddings(type, padding);
   return (
@@ -41,8 +52,20 @@ export function List({
 
 /** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room, with `fit` the node grows with them. */
 export function Items({
-  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, fit = scrolls, emptyTip,
-  width = 0, height = 0, ...place
+  item,
+  itemComponent,
+  type = 'row',
+  gap = 12,
+  gapX = gap,
+  gapY = gap,
+  padding = 0,
+  align = 'start',
+  scrolls = false,
+  fit = scrolls,
+  emptyTip,
+  width = 0,
+  height = 0,
+  ...place
 }: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean; fit?: boolean; emptyTip?: PrefabNode }) {
   const padded = paddings(type, padding);
   const layout = { type, gapX, gapY, align, fit, ...padded };

@@ -48,7 +48,12 @@ export const shelf = (
 
 /** A store of a festival: its keeper, the best good in the light, and below them the shelves that `list` describes. */
 export const Market = ({ name, stall, keeper, helper, close = 'btn_close', list }: {
-  name: string; stall: string; keeper: string; helper: string; close?: string; list: PrefabNode;
+  name: string;
+  stall: string;
+  keeper: string;
+  helper: string;
+  close?: string;
+  list: PrefabNode;
 }) => (
   <node name={name} width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
     <node width={720} height={0} Widget={{ top: 0 }}>

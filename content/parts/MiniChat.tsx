@@ -6,19 +6,31 @@ export function MiniChat({ width = 380, height = 60, opacity = 200, ...place }: 
   const inner = width - 72;
   const line = (
     <node name="chat_mini_info_item" width={inner} height={32} GuildMiniChatItemComp={{}}>
-      <node name="content_lb" width={inner} GameRichText={{ fontSize: 20, bold: true, outlineWidth: 2, outlineColor: '#1E0F3A' }} Widget={{ left: 0, top: 2 }} />
+      <node
+        name="content_lb"
+        width={inner}
+        GameRichText={{ fontSize: 20, bold: true, outlineWidth: 2, outlineColor: '#1E0F3A' }}
+        Widget={{ left: 0, top: 2 }}
+      />
     </node>
   );
   return (
     <node width={width} height={height} {...place}>
-      <node width={width} height={height} opacity={opacity} GameSprite={{ source: `resources/ui/kit/${height > 60 ? 'card_dark' : 'pill_dark'}`, type: 'sliced' }} />
+      <node
+        width={width}
+        height={height}
+        opacity={opacity}
+        GameSprite={{ source: `resources/ui/kit/${height > 60 ? 'card_dark' : 'pill_dark'}`, type: 'sliced' }}
+      />
       <node width={38} height={38} x={32 - width / 2} GameSprite={{ source: 'shuzhi/item_speech-balloon' }} />
       <node name="chat_mini_scr" width={inner} height={height - 8} x={24} Mask={{}} ScrollView={{}} ListView={{}}>
         <node name="content" width={inner} height={height - 8} anchorY={1} y={(height - 8) / 2} Layout={{ type: 'column', fit: true }}>
           {{ ...line, name: 'item' }}
         </node>
       </node>
-      <node name="rpParent" x={width / 2 - 228} y={height / 2 - 46} active={false}><RedDot name="notice_img_obj" /></node>
+      <node name="rpParent" x={width / 2 - 228} y={height / 2 - 46} active={false}>
+        <RedDot name="notice_img_obj" />
+      </node>
     </node>
   );
 }

@@ -20,16 +20,30 @@ export const StallName = ({ outlineColor = '#8A0F44', size = 72, ...more }: Node
 );
 
 /** Goods of an offer: `children` lie behind their picture, name and number where `label` says. */
-export function Thing({ width, height, icon = 96, iconY = 0, grounds = '', groundCount = 3, label, labelWidth = 180, plain = false, ink = plain ? '#FFFFFF' : '#5A3413', children }: {
-  width: number; height: number; icon?: number; iconY?: number; grounds?: string; groundCount?: number; ink?: string;
-  label: { x?: number; y: number }; labelWidth?: number; plain?: boolean; children?: Children;
-}) {
+export function Thing(
+  { width, height, icon = 96, iconY = 0, grounds = '', groundCount = 3, label, labelWidth = 180, plain = false, ink = plain ? '#FFFFFF' : '#5A3413', children }:
+    {
+      width: number;
+      height: number;
+      icon?: number;
+      iconY?: number;
+      grounds?: string;
+      groundCount?: number;
+      ink?: string;
+      label: { x?: number; y: number };
+      labelWidth?: number;
+      plain?: boolean;
+      children?: Children;
+    },
+) {
   const side = labelWidth * 0.62;
   return (
     <node width={width} height={height} OfferThing={{ touchEnable: true, isShowNameLabel: true, grounds, groundCount, ink }}>
       {children}
       <Picture name="ground" />
-      <node y={iconY} scale={icon / 130}><Picture name="icon" width={130} height={130} /></node>
+      <node y={iconY} scale={icon / 130}>
+        <Picture name="icon" width={130} height={130} />
+      </node>
       <node name="caption" {...label}>
         {plain
           ? <Caption name="itemName" size={22} outline={3} y={14} width={labelWidth} height={30} />
@@ -43,7 +57,14 @@ export function Thing({ width, height, icon = 96, iconY = 0, grounds = '', groun
 }
 
 /** What it costs elsewhere, struck out. */
-export const Struck = ({ name, line = 'img_line', size = 28, color = '#FFE9C8', outline = 3, ...place }: NodeProperties & { line?: string; size?: number; color?: string; outline?: number }) => (
+export const Struck = (
+  { name, line = 'img_line', size = 28, color = '#FFE9C8', outline = 3, ...place }: NodeProperties & {
+    line?: string;
+    size?: number;
+    color?: string;
+    outline?: number;
+  },
+) => (
   <node {...place}>
     <Caption name={name} size={size} outline={outline} color={color} width={190} height={42} />
     <node name={line} width={120} height={5} angle={-3} GameSprite={{ source: `${KIT}/bar_red`, type: 'sliced' }} />

@@ -5,7 +5,13 @@ import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 /** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. `guest`: who looks over it. */
 export function Panel({
-  title, closable = true, guest, children, width = 640, height = 900, ...place
+  title,
+  closable = true,
+  guest,
+  children,
+  width = 640,
+  height = 900,
+  ...place
 }: NodeProperties & { title?: string; closable?: boolean; guest?: string; children?: Children }) {
   return (
     <node width={width} height={height} {...place}>
@@ -51,8 +57,28 @@ const RIM = 60;
 
 /** A panel as high as what it holds: its children stand below each other, and `above` on its upper rim. */
 export function StackedPanel({
-  title, caption, closable = true, closeName, guest, children, width = 600, gap = 16, ground = `${KIT}/panel`, above, ...place
-}: NodeProperties & { title: string; caption?: string; closable?: boolean; closeName?: string; guest?: string; gap?: number; ground?: string; above?: PrefabNode; children?: Children }) {
+  title,
+  caption,
+  closable = true,
+  closeName,
+  guest,
+  children,
+  width = 600,
+  gap = 16,
+  ground = `${KIT}/panel`,
+  above,
+  ...place
+}: NodeProperties & {
+  title: string;
+  caption?: string;
+  closable?: boolean;
+  closeName?: string;
+  guest?: string;
+  gap?: number;
+  ground?: string;
+  above?: PrefabNode;
+  children?: Children;
+}) {
   const layout = { type: 'column', fit: true, gapY: gap, paddingTop: RIM, paddingBottom: 48 } as const;
   return (
     <node width={width} {...place} GameSprite={{ source: ground, type: 'sliced' }} Layout={layout}>

@@ -10,8 +10,12 @@ const HEAD = 100;
 /** The card of a player: a pass on a lanyard, as high as what stands on it. */
 export function Pass({ title, children, ...place }: NodeProperties & { title: string; children?: Children }) {
   return (
-    <node width={660} {...place} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: HEAD, paddingBottom: 36 }}>
+    <node
+      width={660}
+      {...place}
+      GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: HEAD, paddingBottom: 36 }}
+    >
       <node name="gp_rim" width={660}>
         <Picture source={`${pass}/head`} y={HEAD - 56} />
         <Picture source={`${pass}/strap`} y={HEAD + 70} />

@@ -18,9 +18,13 @@ const FULL = 100;
 export const Prize = ({ size = 76 }: { size?: number }) => (
   <node width={FULL} height={FULL} scale={size / FULL} SelectFilterItemDataComponent={{}}>
     <Picture name="icon" />
-    <node name="setBlack" width={FULL} height={FULL}><Item name="vo" size={FULL} /></node>
+    <node name="setBlack" width={FULL} height={FULL}>
+      <Item name="vo" size={FULL} />
+    </node>
     <node name="sp_effect" scale={0.9} GameSpine={{}} />
-    <node name="img_got"><Picture name="chosenImg" width={46} height={46} /></node>
+    <node name="img_got">
+      <Picture name="chosenImg" width={46} height={46} />
+    </node>
   </node>
 );
 
@@ -41,7 +45,12 @@ type Stop = 'ActView5Component' | 'ActView26Component' | 'ActView33Comp' | 'ActV
 
 /** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up. */
 export const PassBoard = ({ row, hasTitle = false, hasFree = true, hasLevels = false, hasTabs = false, children }: {
-  row: Stop; hasTitle?: boolean; hasFree?: boolean; hasLevels?: boolean; hasTabs?: boolean; children?: Children;
+  row: Stop;
+  hasTitle?: boolean;
+  hasFree?: boolean;
+  hasLevels?: boolean;
+  hasTabs?: boolean;
+  children?: Children;
 }): PrefabNode[] => {
   const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : 108, centerX: 0 }, (
     <List name="list_rewards" width={712} height={510} gap={6} padding={4} item={stop({ [row]: {} } as never, hasFree)} />
@@ -57,7 +66,9 @@ export const PassBoard = ({ row, hasTitle = false, hasFree = true, hasLevels = f
       <Caption name="mult_lb" size={20} outline={3} color="#FFE98A" align="left" x={-226} y={-100} width={330} height={30} />
       <Caption text="剩余时间" size={21} outline={3} color="#FFE9C8" x={192} y={-30} />
       <Caption name="lb_time" size={26} outline={4} color="#FFE27A" x={192} y={-62} width={220} height={38} />
-      <node name="btn_help" width={70} height={70} x={318} y={-46} GameButton={{}}><Picture source="resources/ui/kit/help" width={58} height={58} /></node>
+      <node name="btn_help" width={70} height={70} x={318} y={-46} GameButton={{}}>
+        <Picture source="resources/ui/kit/help" width={58} height={58} />
+      </node>
     </node>,
     hasTabs ? pinned({ top: 124, bottom: 190, left: 0, right: 0 }, <node name="gp_rewards" width={720} height={430}>{list}</node>) : list,
     <node width={720} height={0} Widget={{ bottom: 0 }}>
@@ -78,25 +89,27 @@ export const Luggage = ({ list, ...place }: NodeProperties & { list: string }) =
 );
 
 /** All that a ticket brings, waiting on the platform. */
-export const PassOfferPanel = ({ name, title = '激活战令' }: { name: string; title?: string }): PrefabNode => themed('festival', (
-  <Panel name={name} title={title} closable={false} width={690} height={770}>
-    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={204} />
-    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-176} y={110} scale={1.15} HeroDynamicModel={{}} />
-    <Caption text="一张车票，行李全归你" size={32} outline={5} x={112} y={240} width={380} height={50} />
-    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={112} y={190} width={360} height={40} />
-    <Surface piece="card" width={640} height={280} y={-62} />
-    <List name="gp_allRewards" type="grid" width={610} height={262} gap={13} padding={14} y={-62} item={<Item size={104} />} />
-    <CardButton name="btn_buy" width={360} height={100} size={42} y={-286} />
-    <CloseButton name="closeBtn" x={corner(690)} y={369} />
-  </Panel>
-));
+export const PassOfferPanel = ({ name, title = '激活战令' }: { name: string; title?: string }): PrefabNode =>
+  themed('festival', (
+    <Panel name={name} title={title} closable={false} width={690} height={770}>
+      <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={204} />
+      <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-176} y={110} scale={1.15} HeroDynamicModel={{}} />
+      <Caption text="一张车票，行李全归你" size={32} outline={5} x={112} y={240} width={380} height={50} />
+      <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={112} y={190} width={360} height={40} />
+      <Surface piece="card" width={640} height={280} y={-62} />
+      <List name="gp_allRewards" type="grid" width={610} height={262} gap={13} padding={14} y={-62} item={<Item size={104} />} />
+      <CardButton name="btn_buy" width={360} height={100} size={42} y={-286} />
+      <CloseButton name="closeBtn" x={corner(690)} y={369} />
+    </Panel>
+  ));
 
 /** Stops that one would rather skip. */
-export const BuyLevelsPanel = ({ name }: { name: string }): PrefabNode => themed('festival', (
-  <Panel name={name} title="购买等级" guest="hero_55" width={660} height={720}>
-    <Caption name="lb_use" size={28} outline={4} y={250} width={560} height={44} />
-    <List name="gp_allRewards" type="grid" width={580} height={290} gap={14} padding={8} y={70} item={<Item size={100} />} />
-    <NumberChooser name="mult_opt_group" y={-140} />
-    <CostButton name="btn_buy" text="购 买" width={300} height={92} y={-260} />
-  </Panel>
-));
+export const BuyLevelsPanel = ({ name }: { name: string }): PrefabNode =>
+  themed('festival', (
+    <Panel name={name} title="购买等级" guest="hero_55" width={660} height={720}>
+      <Caption name="lb_use" size={28} outline={4} y={250} width={560} height={44} />
+      <List name="gp_allRewards" type="grid" width={580} height={290} gap={14} padding={8} y={70} item={<Item size={100} />} />
+      <NumberChooser name="mult_opt_group" y={-140} />
+      <CostButton name="btn_buy" text="购 买" width={300} height={92} y={-260} />
+    </Panel>
+  ));

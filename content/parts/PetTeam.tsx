@@ -10,7 +10,9 @@ export const PetTeam = ({ gap = 100, ...place }: NodeProperties & { gap?: number
     {PLACES.map((index) => (
       <node x={(index - 2) * gap}>
         <Item size={90} showNum={false} />
-        <Surface piece="inset" width={86} height={86}><node width={40} height={40} GameSprite={{ source: 'shuzhi/item_paw-prints' }} opacity={90} /></Surface>
+        <Surface piece="inset" width={86} height={86}>
+          <node width={40} height={40} GameSprite={{ source: 'shuzhi/item_paw-prints' }} opacity={90} />
+        </Surface>
       </node>
     ))}
   </node>

@@ -10,7 +10,8 @@ export function RedDot({ name = 'red_dot', ...place }: NodeProperties) {
 
 /** A bar that fills; the screen sets its values. */
 export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, ...place }: NodeProperties & {
-  color?: string; part?: number;
+  color?: string;
+  part?: number;
 }) {
   const ground = { source: `${KIT}/bar_back`, type: 'sliced' } as const;
   return (

@@ -8,7 +8,9 @@ const SIZE = 88;
 
 /** A player's head in its frame; the screen gives it `data`. `around`: what the head is wreathed with. `presence`: a lantern tells whether he is there, `away` since when. */
 export function PlayerHead({ name = 'playerHead', around, presence = false, away = false, ...place }: NodeProperties & {
-  around?: 'leaves' | 'lamps'; presence?: boolean; away?: boolean;
+  around?: 'leaves' | 'lamps';
+  presence?: boolean;
+  away?: boolean;
 }) {
   return (
     <node

@@ -25,7 +25,10 @@ const HEIGHT = 108;
 
 /** A player in a list: place, head, name, up to two values, and at the right whatever one does with him. `own`: in the colours of the player's own row. */
 export function PlayerRow({ names = {}, values = [], own = false, presence = false, room = 140, children, width = 586, ...place }: NodeProperties & {
-  names?: Names; values?: readonly Value[]; own?: boolean; presence?: boolean;
+  names?: Names;
+  values?: readonly Value[];
+  own?: boolean;
+  presence?: boolean;
   /** Width that the children take at the right. */
   room?: number;
   children?: Children;
@@ -46,7 +49,16 @@ export function PlayerRow({ names = {}, values = [], own = false, presence = fal
       {values.map(({ name, icon, text: words }, i) => (
         <node x={text + i * step} y={-22}>
           {icon !== undefined && <Picture source={icon} width={32} height={32} x={15} />}
-          <Text name={name} text={words} size={23} color={SOFT_INK} align="left" x={icon === undefined ? 0 : 36} width={step - (icon === undefined ? 6 : 42)} height={32} />
+          <Text
+            name={name}
+            text={words}
+            size={23}
+            color={SOFT_INK}
+            align="left"
+            x={icon === undefined ? 0 : 36}
+            width={step - (icon === undefined ? 6 : 42)}
+            height={32}
+          />
         </node>
       ))}
       {children}

@@ -16,7 +16,15 @@ export function Podium({ name = 'podium', make = 'steamers', ...place }: NodePro
       {STEPS.map(({ place: rank, x, width, floors, plate }) => (
         <node name={`place${rank}`} width={width} height={floors * 34 + 180} anchorY={0} x={x}>
           <Picture source={`resources/ui/props/podium-${make}-${width}-${floors}`} anchorY={0.06} />
-          <node name="figure" width={120} height={150} anchorY={0} y={floors * 34 + 2} scale={rank === 1 ? 1.2 : 1.08} RoleSpine={{ defaultAnimation: 'daiji' }} />
+          <node
+            name="figure"
+            width={120}
+            height={150}
+            anchorY={0}
+            y={floors * 34 + 2}
+            scale={rank === 1 ? 1.2 : 1.08}
+            RoleSpine={{ defaultAnimation: 'daiji' }}
+          />
           <Surface piece={plate} width={width - 4} height={66} y={32} />
           <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={10 - width / 2} y={38} />
           <Caption name="lb_name" size={22} x={12} y={45} width={width - 54} height={30} />

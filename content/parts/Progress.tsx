@@ -10,7 +10,9 @@ const PROPS = 'resources/ui/props';
 
 /** Parcels along a railway, and somebody who rides towards them. The screen gives it `data` and hears `onChoose`. Without `ground` it lies on whatever the screen has. */
 export function MilestoneTrack({ name = 'track', stops = 5, rider = 'hero_48', width = 640, ground = true, ...place }: NodeProperties & {
-  stops?: number; rider?: string; ground?: boolean;
+  stops?: number;
+  rider?: string;
+  ground?: boolean;
 }) {
   const left = -width / 2;
   const start = left + 40;
@@ -39,7 +41,9 @@ export function MilestoneTrack({ name = 'track', stops = 5, rider = 'hero_48', w
 
 /** How many tries are left: they hang on a board. The screen gives it `data`, and listens to `btn_add`. */
 export function Attempts({ name = 'attempts', thing = 'bone', most = 3, width = 330, canAdd = true, ...place }: NodeProperties & {
-  thing?: string; most?: number; canAdd?: boolean;
+  thing?: string;
+  most?: number;
+  canAdd?: boolean;
 }) {
   const left = -width / 2;
   const room = width - (canAdd ? 146 : 90);

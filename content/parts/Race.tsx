@@ -39,7 +39,13 @@ export function RacePage({ name, energy }: { name: string; energy: string }) {
           ))}
         </node>
         <node name="gp_carts">{Array.from({ length: CARTS }, () => cart)}</node>
-        <node name="_uiSpine_1" x={-130} y={-120} active={false} GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_chuxian' }} />
+        <node
+          name="_uiSpine_1"
+          x={-130}
+          y={-120}
+          active={false}
+          GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_chuxian' }}
+        />
       </node>
       {pinned({ top: 6, left: 0, right: 0 }, (
         <node width={720} height={100}>
@@ -48,7 +54,9 @@ export function RacePage({ name, energy }: { name: string; energy: string }) {
             <Caption name="lb_score" size={26} outline={4} />
           </node>
           <Caption name="_lb_time" size={26} outline={4} color="#FFE27A" align="right" anchorX={1} x={276} y={20} width={220} height={38} />
-          <node name="btn_help" width={80} height={80} x={318} y={18} GameButton={{}}><Picture source="resources/ui/kit/help" width={56} height={56} /></node>
+          <node name="btn_help" width={80} height={80} x={318} y={18} GameButton={{}}>
+            <Picture source="resources/ui/kit/help" width={56} height={56} />
+          </node>
         </node>
       ))}
       <Rival x={254} y={-112} />

@@ -4,7 +4,9 @@ import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 /** Something won: a flash behind it, its light over it, and a flag with its multiplier. */
-export function RewardEntry({ size = 130, flashes = true, showName = true, ...place }: NodeProperties & { size?: number; flashes?: boolean; showName?: boolean }) {
+export function RewardEntry(
+  { size = 130, flashes = true, showName = true, ...place }: NodeProperties & { size?: number; flashes?: boolean; showName?: boolean },
+) {
   return (
     <node width={size} height={size} {...place} CommonRewardBaseItem={{ isPlayEff: flashes }}>
       {flashes && <node name="eff01" scale={size / 200} GameSpine={{}} />}

@@ -45,7 +45,9 @@ export function SnakeBoard() {
         <node name="ndJoystick" width={250} height={250} y={10} GameSprite={{ source: `${SHEET}/tcs_img_yaogan` }} Joystick={{}}>
           <Picture name="knob" source={`${SHEET}/tcs_img_yaogan_zhu`} width={118} height={118} />
         </node>
-        <Counter name="labSize" x={-248} y={-70}><Picture name="sizeIcon" source={`${SHEET}/tcs_img_sheshen2`} width={66} height={80} x={-54} y={8} /></Counter>
+        <Counter name="labSize" x={-248} y={-70}>
+          <Picture name="sizeIcon" source={`${SHEET}/tcs_img_sheshen2`} width={66} height={80} x={-54} y={8} />
+        </Counter>
         <AgainKey name="reStartBtn" x={268} y={-50} />
       </node>
       <node name="goSurvive" y={-210}>

@@ -51,6 +51,8 @@ export const stamp = (
       <Text name="lb_num" size={24} color="#B3202A" y={-13} width={66} height={30} />
     </node>
     <node name="animStartPos" x={66} y={88} />
-    <node name="redPoint" x={100} y={120}><RedDot /></node>
+    <node name="redPoint" x={100} y={120}>
+      <RedDot />
+    </node>
   </node>
 );

@@ -6,9 +6,7 @@ const MOST = [0, 1, 2, 3, 4];
 export function Stars({ name = 'heroStart', size = 26, ...place }: NodeProperties & { size?: number }) {
   return (
     <node name={name} {...place} HeroStarComponent={{}}>
-      {MOST.map((number) => (
-        <node name={`star${number}`} width={size} height={size} GameSprite={{}} />
-      ))}
+      {MOST.map((number) => <node name={`star${number}`} width={size} height={size} GameSprite={{}} />)}
     </node>
   );
 }

@@ -15,9 +15,9 @@ export const Awning = ({ color = 'red', stripes = 9, ...place }: Place & { color
 );
 
 /** Hangs before a stage; `open` from 0 to 1. */
-export const Curtain = ({ color = 'red', width = 240, height = 200, open = 1, ...place }: Place & { color?: Cloth; width?: number; height?: number; open?: number }) => (
-  <Picture source={`${PROPS}/curtain-${color}-${width}-${height}-${Math.round(open * 100)}`} anchorY={1} {...place} />
-);
+export const Curtain = (
+  { color = 'red', width = 240, height = 200, open = 1, ...place }: Place & { color?: Cloth; width?: number; height?: number; open?: number },
+) => <Picture source={`${PROPS}/curtain-${color}-${width}-${height}-${Math.round(open * 100)}`} anchorY={1} {...place} />;
 
 /** `lit`, `dark`, `shut`, who leans out: `hero_5`, or who only peeps: `ajar-hero_5`. Its middle lies on `y`. */
 export const Window = ({ state = 'lit', ...place }: Place & { state?: string }) => <Picture source={`${PROPS}/window-${state}`} {...place} />;
@@ -33,9 +33,23 @@ export const Steps = ({ width = 220, count = 3, ...place }: Place & { width?: nu
 export const Counter = ({ width = 290, ...place }: Place & { width?: number }) => <Picture source={`${PROPS}/counter-${width}`} anchorY={0.04} {...place} />;
 
 /** A name on wood, hung from above or standing on the ground. The screen may change the label `name`. */
-export function Sign({ text = '', label, stands = false, width = 170, size = 28, ...place }: Place & { text?: string; label?: string; stands?: boolean; width?: number; size?: number }) {
+export function Sign(
+  { text = '', label, stands = false, width = 170, size = 28, ...place }: Place & {
+    text?: string;
+    label?: string;
+    stands?: boolean;
+    width?: number;
+    size?: number;
+  },
+) {
   return (
-    <node width={width} height={116} anchorY={stands ? 0 : 1} {...place} GameSprite={{ source: `${PROPS}/sign-${stands ? 'stands' : 'hangs'}`, type: 'sliced' }}>
+    <node
+      width={width}
+      height={116}
+      anchorY={stands ? 0 : 1}
+      {...place}
+      GameSprite={{ source: `${PROPS}/sign-${stands ? 'stands' : 'hangs'}`, type: 'sliced' }}
+    >
       <Caption name={label} text={text} size={size} y={stands ? 78 : -76} width={width - 36} height={44} outlineColor="#5A3413" />
     </node>
   );
@@ -44,13 +58,23 @@ export function Sign({ text = '', label, stands = false, width = 170, size = 28,
 const COLORS = ['red', 'yellow', 'pink'];
 
 /** Lanterns on a rope, of which the first `lit` ones burn. They are called `lamp1` …, so that a screen can light more: `resources/ui/props/lamp-red`, `lamp-off`. */
-export function Rope({ width = 660, sag = 40, lanterns = 7, lit = lanterns, ...place }: Place & { width?: number; sag?: number; lanterns?: number; lit?: number }) {
+export function Rope(
+  { width = 660, sag = 40, lanterns = 7, lit = lanterns, ...place }: Place & { width?: number; sag?: number; lanterns?: number; lit?: number },
+) {
   return (
     <node {...place}>
       <Picture source={`${PROPS}/rope-${width}-${sag}`} anchorY={1} />
       {Array.from({ length: lanterns }, (_, i) => {
         const at = (i + 0.5) / lanterns;
-        return <Picture name={`lamp${i + 1}`} source={`${PROPS}/lamp-${i < lit ? COLORS[i % 3] : 'off'}`} anchorY={0.72} x={(at - 0.5) * width} y={-4 - sag * 4 * at * (1 - at)} />;
+        return (
+          <Picture
+            name={`lamp${i + 1}`}
+            source={`${PROPS}/lamp-${i < lit ? COLORS[i % 3] : 'off'}`}
+            anchorY={0.72}
+            x={(at - 0.5) * width}
+            y={-4 - sag * 4 * at * (1 - at)}
+          />
+        );
       })}
     </node>
   );
@@ -58,7 +82,8 @@ export function Rope({ width = 660, sag = 40, lanterns = 7, lit = lanterns, ...p
 
 /** Something to write on, of another material than the panel. Cloth and denim keep whole waves and stitches only at the size they have here. */
 export function Sheet({ material, width = 300, height = 160, children, ...place }: NodeProperties & {
-  material: MaterialName; children?: Children;
+  material: MaterialName;
+  children?: Children;
 }) {
   const isDrawn = 'repeats' in MATERIALS[material];
   const look = isDrawn ? { source: `${PROPS}/sheet-${material}-${width}-${height}` } : { source: `${PROPS}/sheet-${material}`, type: 'sliced' as const };

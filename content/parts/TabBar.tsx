@@ -6,9 +6,18 @@ import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 /** A row or column of tabs; the screen gives them with `setData`. */
 export function TabBar({
-  tab = <Tab />, type = 'row', gap = 8, align = 'center', width = 586, height = 60, ...place
+  tab = <Tab />,
+  type = 'row',
+  gap = 8,
+  align = 'center',
+  width = 586,
+  height = 60,
+  ...place
 }: NodeProperties & {
-  tab?: PrefabNode; type?: 'row' | 'column'; gap?: number; align?: 'start' | 'center' | 'end';
+  tab?: PrefabNode;
+  type?: 'row' | 'column';
+  gap?: number;
+  align?: 'start' | 'center' | 'end';
 }) {
   return (
     <node width={width} height={height} {...place} Layout={{ type, gapX: gap, gapY: gap, align }} TabBarComponent={{}}>
@@ -19,7 +28,9 @@ export function TabBar({
 
 /** The template of a tab, or one that always stays as it is. Screens find the red point as its fourth child. */
 export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...place }: NodeProperties & {
-  text?: string; on?: boolean; size?: number;
+  text?: string;
+  on?: boolean;
+  size?: number;
 }) {
   const grounds = { groundNormal: `${KIT}/tab_off`, groundSelected: `${KIT}/tab_on` };
   return (

@@ -23,7 +23,14 @@ const storey = (
       <Picture name="avatar" width={96} height={96} />
     </node>
     <node name="img_flowers" width={110} height={36} y={-38} GameSprite={{ source: `${UI}/flowers` }} Widget={{ left: 0 }} />
-    <node name="player_name_lb" width={340} height={30} y={44} Widget={{ left: 120 }} GameLabel={{ fontSize: 22, color: '#FFE3B0', bold: true, align: 'left', outlineWidth: 3, outlineColor: '#2A1440' }} />
+    <node
+      name="player_name_lb"
+      width={340}
+      height={30}
+      y={44}
+      Widget={{ left: 120 }}
+      GameLabel={{ fontSize: 22, color: '#FFE3B0', bold: true, align: 'left', outlineWidth: 3, outlineColor: '#2A1440' }}
+    />
     <node name="content_bg" width={200} height={42} anchorY={1} y={25} GameSprite={{ type: 'sliced' }} Widget={{ left: 110 }} />
     <node name="content_lb" width={396} anchorY={1} y={18} GameRichText={{ fontSize: 22, color: '#4A2A2A', bold: true }} Widget={{ left: 136 }} />
     {pinned({ left: 400 }, <SmallButton name="btn_jubao" text="举报" color="red" width={92} height={48} size={22} y={4} />)}

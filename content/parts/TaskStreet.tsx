@@ -85,7 +85,8 @@ export function TaskStreet({ name, sky, points, runner }: { name: string; sky: s
         <Caption name="lb_points" size={56} outline={6} color="#FFE27A" x={-288} y={44} width={140} height={70} />
       </node>
       {pinned({ top: SKYLINE, bottom: -20 }, <Surface piece="panel" width={740} height={870} />)}
-      {pinned({ top: SKYLINE + 22, bottom: TABS }, <List name="list_task" width={680} height={716} gap={0} padding={6} item={ticket} emptyText="今天没有活儿，晒晒太阳吧" />)}
+      {pinned({ top: SKYLINE + 22, bottom: TABS },
+        <List name="list_task" width={680} height={716} gap={0} padding={6} item={ticket} emptyText="今天没有活儿，晒晒太阳吧" />)}
       <TakeAll />
     </Screen>
   );

@@ -28,7 +28,14 @@ export const PinnedNote = ({ heading, text, width, height, ...place }: NodePrope
 
 /** One house of the community: what happens there, why one should come, and what one takes home. */
 export function CommunityHouse({ name, scene, title, heading, text, button, beside, children }: {
-  name: string; scene: string; beside?: PrefabNode; title: string; heading: string; text: string; button: string; children?: Children;
+  name: string;
+  scene: string;
+  beside?: PrefabNode;
+  title: string;
+  heading: string;
+  text: string;
+  button: string;
+  children?: Children;
 }) {
   return (
     <Screen name={name}>

@@ -14,7 +14,14 @@ export type TextProperties = NodeProperties & {
 
 /** A text. With a width its lines break there, with a height too it shrinks to fit; else the node takes its size. */
 export function Text({
-  text = '', size = 24, color = INK, align = 'center', bold = true, outline = 0, outlineColor = OUTLINE, ...place
+  text = '',
+  size = 24,
+  color = INK,
+  align = 'center',
+  bold = true,
+  outline = 0,
+  outlineColor = OUTLINE,
+  ...place
 }: TextProperties) {
   const anchorX = { left: 0, center: 0.5, right: 1 }[align];
   return (

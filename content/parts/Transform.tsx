@@ -21,7 +21,10 @@ export function AttrGain({ width = 158, ...place }: NodeProperties) {
 
 /** Somebody or something is done: light, a caption, the one in question on its ground, the name, and a button. */
 export function Finish({ caption, button, ground, children, ...place }: NodeProperties & {
-  caption: string; button: string; ground: string; children?: Children;
+  caption: string;
+  button: string;
+  ground: string;
+  children?: Children;
 }) {
   return (
     <node width={720} height={900} {...place}>

@@ -18,8 +18,15 @@ export const members = (
     <Panel title="联盟成员" guest="hero_28" width={660} height={1040}>
       <TabBar name="tabBar" y={420} />
       <List
-        name="list_member" y={48} height={660} emptyText="还没有成员"
-        item={<PlayerRow names={NAMES} values={VALUES} presence><SmallButton name="btn_appoint" text="任命" color="quiet" x={214} /></PlayerRow>}
+        name="list_member"
+        y={48}
+        height={660}
+        emptyText="还没有成员"
+        item={
+          <PlayerRow names={NAMES} values={VALUES} presence>
+            <SmallButton name="btn_appoint" text="任命" color="quiet" x={214} />
+          </PlayerRow>
+        }
       />
       <PlayerRow name="own" names={NAMES} values={VALUES} own y={-352} />
       <BigButton name="btn_invite" text="邀请" color="quiet" width={220} x={-180} y={-454} />

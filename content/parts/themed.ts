@@ -8,7 +8,13 @@ import type { PrefabNode } from '#prefab/vocabulary';
 type Ground = 'panel' | 'row' | 'own' | 'title' | 'quiet' | 'other';
 
 const GROUNDS: Record<string, Ground> = {
-  panel: 'panel', title: 'title', card: 'row', inset: 'row', card_own: 'own', btn_quiet: 'quiet', btn_small_quiet: 'quiet',
+  panel: 'panel',
+  title: 'title',
+  card: 'row',
+  inset: 'row',
+  card_own: 'own',
+  btn_quiet: 'quiet',
+  btn_small_quiet: 'quiet',
 };
 
 interface Surface {
@@ -87,7 +93,10 @@ class Painter {
     const side = this.#theme.corners.radius + 2;
     const isStacked = panel.name === 'gp_rim';
     const rim: PrefabNode = {
-      name: 'rim', width: panel.width! - side * 2, height, y: (isStacked ? 60 : panel.height! / 2) + 6,
+      name: 'rim',
+      width: panel.width! - side * 2,
+      height,
+      y: (isStacked ? 60 : panel.height! / 2) + 6,
       components: {
         GameSprite: { source: `resources/ui/themes/${this.name}/rim`, type: 'tiled', sizeMode: 'custom' },
         ...(!isStacked && { Widget: { left: side, right: side, top: 6 - height / 2 - 6 } }),

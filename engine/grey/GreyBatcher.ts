@@ -1,6 +1,15 @@
 import {
-  colorBitGl, compileHighShaderGlProgram, DefaultBatcher, generateTextureBatchBitGl, getBatchSamplersUniformGroup, roundPixelsBitGl, Shader,
-  type BatchableElement, type BatcherOptions, type DefaultBatchableMeshElement, type DefaultBatchableQuadElement,
+  colorBitGl,
+  compileHighShaderGlProgram,
+  DefaultBatcher,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  roundPixelsBitGl,
+  Shader,
+  type BatchableElement,
+  type BatcherOptions,
+  type DefaultBatchableMeshElement,
+  type DefaultBatchableQuadElement,
 } from 'pixi.js';
 
 export type Tinged = BatchableElement & { isGrey?: boolean };

@@ -30,7 +30,7 @@ class GreyPipe extends BatcherPipe {
   push(_effect: Effect, container: Container, instructions: InstructionSet): void {
     const isFiltered = !container.children.every(isBatched);
     this.#greys.push(isFiltered);
-    if (isFiltered) this.renderer.renderPipes.filter.push((this.#filter ??= greyFilter()), container, instructions);
+    if (isFiltered) this.renderer.renderPipes.filter.push(this.#filter ??= greyFilter(), container, instructions);
   }
 
   pop(_effect: Effect, container: Container, instructions: InstructionSet): void {

@@ -72,7 +72,7 @@ function* cut(runs: Run[], measure: (text: string, run: Run) => number): Generat
   let used = 0;
   for (const piece of pieces(runs.map(textOf).join(''))) {
     const parts: Segment[] = [];
-    for (let rest = piece; rest; ) {
+    for (let rest = piece; rest;) {
       const run = runs[index]!;
       const text = rest.slice(0, textOf(run).length - used);
       parts.push(segment(run, text, measure));

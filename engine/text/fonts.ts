@@ -5,8 +5,16 @@ export const EARLY = 'Noto Sans SC Early';
 
 /** Which of these a device has decides the looks, never whether there are glyphs: the Noto fonts are shipped. */
 const FAMILIES = [
-  'PingFang SC', 'Hiragino Sans GB', 'Microsoft YaHei', 'Noto Sans CJK SC',
-  EARLY, 'Noto Sans SC', 'Noto Sans TC', 'Noto Sans KR', 'Noto Sans JP', 'sans-serif',
+  'PingFang SC',
+  'Hiragino Sans GB',
+  'Microsoft YaHei',
+  'Noto Sans CJK SC',
+  EARLY,
+  'Noto Sans SC',
+  'Noto Sans TC',
+  'Noto Sans KR',
+  'Noto Sans JP',
+  'sans-serif',
 ];
 
 export const fonts = {
@@ -61,7 +69,7 @@ const widths = new Map<string, Map<string, number>>();
 /** Width of one line. Short pieces are remembered, since texts are wrapped piece by piece. */
 export function measure(text: string, font: string): number {
   let known = widths.get(font);
-  if (!known) widths.set(font, (known = new Map()));
+  if (!known) widths.set(font, known = new Map());
   const width = known.get(text);
   if (width !== undefined) return width;
   pen ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d')!;

@@ -35,7 +35,7 @@ export function styleOf(look: TextLook): TextStyle {
   }
   const key = JSON.stringify(look);
   let style = styles.get(key);
-  if (!style) styles.set(key, (style = makeStyle(look)));
+  if (!style) styles.set(key, style = makeStyle(look));
   return style;
 }
 

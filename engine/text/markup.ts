@@ -78,9 +78,7 @@ export function escapeMarkup(text: string): string {
 const NAMED: Record<string, string> = { lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: ' ' };
 
 function decode(text: string): string {
-  return text.replace(/&(?:#(\d{1,5})|(\w{2,4}));/g, (whole, code: string, name: string) =>
-    code ? String.fromCharCode(Number(code)) : (NAMED[name] ?? whole),
-  );
+  return text.replace(/&(?:#(\d{1,5})|(\w{2,4}));/g, (whole, code: string, name: string) => code ? String.fromCharCode(Number(code)) : (NAMED[name] ?? whole));
 }
 
 function colorOf(text = ''): string | undefined {

@@ -41,7 +41,7 @@ export function wrap(text: string, width: number, measure: (text: string) => num
       used += needed;
     };
     for (const piece of pieces(paragraph)) {
-      if (measure(piece.trimEnd()) > width) for (const character of piece) add(character);
+      if (measure(piece.trimEnd()) > width) { for (const character of piece) add(character); }
       else add(piece);
     }
     lines.push(line);

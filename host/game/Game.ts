@@ -67,7 +67,7 @@ export class Game {
   player(id: number): Player | null {
     if (!this.records.get(shelfOf(id), STATE) && !this.#moveIn(id)) return null;
     let player = this.#players.get(id);
-    if (!player) this.#players.set(id, (player = new Player(this, id)));
+    if (!player) this.#players.set(id, player = new Player(this, id));
     if (isRobot(id) && player.state.day !== this.clock.day) this.change(() => growRobot(player));
     return player;
   }

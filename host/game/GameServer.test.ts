@@ -5,12 +5,21 @@ import { writeFrame, type Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import {
-  GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C, LoginGame_LoginGame_C2S, Ping_LoginGame_C2S, PingR_LoginGame_S2C,
+  GetCommonInfo_LoginGame_C2S,
+  GetCommonInfoR_LoginGame_S2C,
+  LoginGame_LoginGame_C2S,
+  Ping_LoginGame_C2S,
+  PingR_LoginGame_S2C,
 } from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import {
-  FrameInfoP_PlayerInfo_S2C, GetMultiBasePlayerInfos_PlayerInfo_C2S, GetMultiBasePlayerInfosR_PlayerInfo_S2C,
-  GetPlayerMoney_PlayerInfo_C2S, GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C,
+  FrameInfoP_PlayerInfo_S2C,
+  GetMultiBasePlayerInfos_PlayerInfo_C2S,
+  GetMultiBasePlayerInfosR_PlayerInfo_S2C,
+  GetPlayerMoney_PlayerInfo_C2S,
+  GetPlayerMoneyR_PlayerInfo_S2C,
+  OnNewDayP_PlayerInfo_S2C,
+  PushErrorP_PlayerInfo_S2C,
   type redeemRewardP_PlayerInfo_S2C,
 } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -30,8 +39,7 @@ beforeEach(() => {
   server = new GameServer(parts);
 });
 
-const moneyOf = async (player: TestPlayer) =>
-  (await player.ask(new GetPlayerMoney_PlayerInfo_C2S(), GetPlayerMoneyR_PlayerInfo_S2C)).money;
+const moneyOf = async (player: TestPlayer) => (await player.ask(new GetPlayerMoney_PlayerInfo_C2S(), GetPlayerMoneyR_PlayerInfo_S2C)).money;
 
 test.each<[string, ErrorCode, () => string | void]>([
   ['without the token of the account', ErrorCode.BadValue, () => '0123'],
@@ -44,8 +52,7 @@ test.each<[string, ErrorCode, () => string | void]>([
 
 test('bytes that are no frames end their own connection only', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();
-  const frame = (head: Partial<Frame>) =>
-    writeFrame({ module: 5, message: 5, number: 1, answers: 0, received: 0, payload: new Uint8Array(9), ...head });
+  const frame = (head: Partial<Frame>) => writeFrame({ module: 5, message: 5, number: 1, answers: 0, received: 0, payload: new Uint8Array(9), ...head });
   const strangers: [string, Uint8Array][] = [
     ['nothing', new Uint8Array()],
     ['half a frame', frame({}).slice(0, 24)],
@@ -68,7 +75,12 @@ test('players who came over one connection are gone when it closes', () => {
   const players: Player[] = [];
   const visitor = server.accept({ send: () => {}, close: () => {} });
   const greet = (module: number, message: number, record: object) => visitor.receive(writeFrame({
-    module, message, number: 0, answers: 0, received: 0, payload: encode(record.constructor as RecordClass, record),
+    module,
+    message,
+    number: 0,
+    answers: 0,
+    received: 0,
+    payload: encode(record.constructor as RecordClass, record),
   }));
   for (const username of ['ann', 'bob']) {
     const token = parts.accounts.tokenOf(username);

@@ -7,8 +7,7 @@ const NAME = 'BlackList';
 export const blackListOf = (player: Player): Set<number> => new Set(listOf(player).playerIds);
 
 /** Asked of everybody who hears a line of the town. */
-export const isDeafTo = (player: Player, playerId: number): boolean =>
-  (player.look<BlackList>(NAME) ?? listOf(player)).playerIds.includes(playerId);
+export const isDeafTo = (player: Player, playerId: number): boolean => (player.look<BlackList>(NAME) ?? listOf(player)).playerIds.includes(playerId);
 
 export function block(player: Player, playerId: number): void {
   listOf(player).playerIds = [...blackListOf(player).add(playerId)];

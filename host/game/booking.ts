@@ -121,8 +121,8 @@ export function owe(player: Player, mailKind: number, rewards: readonly Entry[],
 /** Books what has waited for the player, and shows it. What can't be booked goes on waiting, and keeps nobody out. */
 export function handOver(player: Player): void {
   for (const gift of player.state.gifts.splice(0)) {
-    const done = player.game.isolated(`handing over ${JSON.stringify(gift)}`, () =>
-      player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) })));
+    const done = player.game.isolated(`handing over ${JSON.stringify(gift)}`,
+      () => player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) })));
     if (!done) player.state.gifts.push(gift);
   }
 }

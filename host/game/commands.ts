@@ -38,8 +38,7 @@ export function registerCommands(game: Game): void {
     find(game, whose).push(Object.assign(new entry.record(), values));
   });
 
-  control.register('fail', ({ reply, times, ...fault }: AnswerFault & { reply: string; times?: number }) =>
-    game.faults.expect(reply, fault, times));
+  control.register('fail', ({ reply, times, ...fault }: AnswerFault & { reply: string; times?: number }) => game.faults.expect(reply, fault, times));
 
   /** In place of the message that would bring it to the player's phone. */
   control.register('phoneCode', (whose: Whose) => ({ code: codeOf(find(game, whose)) }));

@@ -74,7 +74,7 @@ export function bringNearer(game: Game, back: number, plans: ReadonlySet<string>
 export function runDueEvents(game: Game, end: number): boolean {
   const { now } = game.clock;
   const due = 'SELECT name, data, at FROM events WHERE at <= ? AND notBefore <= ? ORDER BY at LIMIT 1';
-  for (let event; (event = game.parts.store.get<Event>(due, now, now)); ) {
+  for (let event; (event = game.parts.store.get<Event>(due, now, now));) {
     if (performance.now() > end) return false;
     const { name, data, at } = event;
     const done = attempt(name, () => game.change(() => {

@@ -52,7 +52,8 @@ test.each([{ restarts: false }, { restarts: true }])(
       const { shopInfo } = await ann.ask(new GetShopInfo_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh }), GetShopInfoR_Shop_S2C);
       return { goods: [...shopInfo.buyRecords].map(({ id }) => id).join(), ...shopInfo };
     };
-    const refresh = async () => (await ann.ask(new RefreshGoods_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh, isFree: true }), RefreshGoodsR_Shop_S2C)).err;
+    const refresh = async () =>
+      (await ann.ask(new RefreshGoods_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh, isFree: true }), RefreshGoodsR_Shop_S2C)).err;
     const tasks = async () => (await ann.ask(new GetTaskAllReward_Task_C2S({ type: TaskType_Task_Enum.Daily }), GetTaskAllRewardR_Task_S2C)).err;
     const accomplish = (code: number) => {
       const { subType, target } = TaskLO.get(code)!;
@@ -98,7 +99,8 @@ test.each([{ restarts: false }, { restarts: true }])(
     pass(DAY_SECONDS);
     expect([(await goods()).goods === ahead.goods, await draw()]).toEqual([false, true]);
     expect(await tasks()).toBeUndefined();
-  });
+  },
+);
 
 test('after a clock that was a day ahead for most of a day, what happened meanwhile is past, and what was planned before keeps its time', async () => {
   const { server: { game }, player } = await annPlays(60);

@@ -59,8 +59,11 @@ function timesAfter({ parts: { store } }: Game, now: number): Set<string> {
 function setBack(game: Game, latest: number, plans: ReadonlySet<string>): void {
   const { clock: { now, day: today }, records } = game;
   const back = latest - now;
-  records.rewrite((text) => text.replace(TIME, (field, name: string, time: string) =>
-    Number(time) > now && Number(time) < latest + LONGEST_WAIT && !plans.has(field) ? `"${name}":${Number(time) - back}` : field)
-    .replace(DAY, (field, day: string) => (Number(day) > now + SOON ? `"day":${today}` : field)));
+  records.rewrite((text) =>
+    text.replace(TIME,
+      (field, name: string, time: string) =>
+        Number(time) > now && Number(time) < latest + LONGEST_WAIT && !plans.has(field) ? `"${name}":${Number(time) - back}` : field)
+      .replace(DAY, (field, day: string) => (Number(day) > now + SOON ? `"day":${today}` : field))
+  );
   bringNearer(game, back, plans);
 }

@@ -25,7 +25,9 @@ test('whatever a client sends is carried out or refused, and never trips the hos
   /** Some of its fields, with odd values and good ones. */
   const filled = (record: RecordClass): object =>
     Object.fromEntries(record.fields.flatMap((field) => (field && random() < 0.85 ? [[field.n, valueOf(field)]] : [])));
-  const valueOf = (field: MessageField): unknown => (field.ft === PFType.Repeated ? Array.from({ length: Math.floor(random() * 4) }, () => one(field)) : one(field));
+  const valueOf = (
+    field: MessageField,
+  ): unknown => (field.ft === PFType.Repeated ? Array.from({ length: Math.floor(random() * 4) }, () => one(field)) : one(field));
   const one = ({ bt, refCls }: MessageField): unknown => {
     if (bt === PBType.object) return filled(refCls!);
     if (bt === PBType.string) return chosen(texts, random);

@@ -98,11 +98,7 @@ test('a feature that fails keeps nobody out, and changes nothing', async () => {
     player.push(new RipeP_Garden_S2C({ seed: 1 }));
     throw new Error('a mistake');
   };
-  const Broken = serverModule(defineModule(902, {}), {}, {
-    newDay: fail,
-    enter: fail,
-    loginData: () => ({ guideInfo: { finishFlows: [-1] } }),
-  });
+  const Broken = serverModule(defineModule(902, {}), {}, { newDay: fail, enter: fail, loginData: () => ({ guideInfo: { finishFlows: [-1] } }) });
   const log = vi.spyOn(console, 'error').mockReturnValue();
   onTestFinished(() => log.mockRestore());
   const server = new GameServer(hostParts(), [...serverModules, Broken, Garden]);

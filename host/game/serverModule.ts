@@ -10,17 +10,14 @@ type RecordOf<R> = ClassOf<R> extends new (...args: never[]) => infer T ? T : ne
 export type Sent<T> = T extends List<infer I> ? readonly Sent<I>[] : T extends object ? { [K in keyof T]?: Sent<T[K]> } : T;
 
 /** A request is a message that has a reply: `GetChatList` and `GetChatListR`. */
-type RequestName<K, All> = K extends `${infer Name}_${infer Module}_${string}`
-  ? `${Name}R_${Module}_S2C` extends All ? Name : never
+type RequestName<K, All> = K extends `${infer Name}_${infer Module}_${string}` ? `${Name}R_${Module}_S2C` extends All ? Name : never
   : never;
-type ReplyTo<K, R> = K extends `${infer Name}_${infer Module}_${string}`
-  ? Sent<Omit<RecordOf<R[`${Name}R_${Module}_S2C` & keyof R]>, 'err' | 'isDelay'>>
+type ReplyTo<K, R> = K extends `${infer Name}_${infer Module}_${string}` ? Sent<Omit<RecordOf<R[`${Name}R_${Module}_S2C` & keyof R]>, 'err' | 'isDelay'>>
   : never;
 
 /** What was not set in the request is absent: strangers can send anything. Throw a `Refusal` to refuse. */
 type Handlers<R extends Records> = {
-  [K in keyof R & string as RequestName<K, keyof R>]?:
-    (player: Player, request: Partial<RecordOf<R[K]>>) => ReplyTo<K, R> | void;
+  [K in keyof R & string as RequestName<K, keyof R>]?: (player: Player, request: Partial<RecordOf<R[K]>>) => ReplyTo<K, R> | void;
 };
 
 export type ServerModule = Hooks & {

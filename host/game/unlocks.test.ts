@@ -11,8 +11,7 @@ const conditions: Record<number, number[]> = { [CAMPAIGN]: [Kind.HangUpSection, 
 afterEach(() => vi.restoreAllMocks());
 
 test('the host opens features by its own records', () => {
-  vi.spyOn(UnlockLO, 'get').mockImplementation((id) =>
-    conditions[id] ? { id, lockType: conditions[id][0]!, condition: conditions[id] } : null);
+  vi.spyOn(UnlockLO, 'get').mockImplementation((id) => conditions[id] ? { id, lockType: conditions[id][0]!, condition: conditions[id] } : null);
   const game = new Game(hostParts(), []);
   const player = game.change(() => game.createPlayer('ann', 2));
   const open = () => [FREE, CAMPAIGN, THIRD_DAY].map((id) => isUnlocked(player, id));

@@ -32,8 +32,7 @@ export class HttpServices {
   readonly #requests = new Allowance(1200, 60_000);
 
   constructor(private readonly parts: HostParts) {
-    parts.control.register('http', ({ action, times, ...fault }: ReplyFault & { action: string; times?: number }) =>
-      this.#faults.expect(action, fault, times));
+    parts.control.register('http', ({ action, times, ...fault }: ReplyFault & { action: string; times?: number }) => this.#faults.expect(action, fault, times));
   }
 
   on(service: string, action: string, answer: HttpAction): void {

@@ -11,7 +11,8 @@ export const forumPage: Page = {
     const news = forum!.news().map(({ at, text }) => `<li><time>${serverDay(at).slice(5)}</time>${escaped(text)}</li>`).join('');
     const guide = gameNotice.entries.map(({ title, content }) => `<h2>${escaped(title)}</h2><p>${escaped(content)}</p>`).join('');
     sendPage(response, {
-      title: '街角茶馆', scene: { picture: 'communityWelfare/new_ui/tea_house', width: 480 },
+      title: '街角茶馆',
+      scene: { picture: 'communityWelfare/new_ui/tea_house', width: 480 },
       body: `<h1>街角茶馆</h1><p>小镇的论坛：喝口茶，听听新鲜事。</p>
 <h2>本周兑换码</h2><code>${escaped(forum!.codeOfWeek())}</code><p>在游戏里点头像，再点「礼包码」，输进去就能领。下周一换新的。</p>
 <h2>镇上的新鲜事</h2><ul>${news || '<li>今天还很安静，水刚烧开。</li>'}</ul>${guide}`,

@@ -26,8 +26,11 @@ type Contents = { title: string; body: string; script?: string; language?: strin
 /** Nobody but the game may put it into a frame, and it tells no other site where it was. `scene`, a picture of the game, stands on it. */
 export function sendPage(response: ServerResponse, { title, body, script = '', language = 'zh-Hans', scene }: Contents): void {
   response.writeHead(200, {
-    'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store', 'referrer-policy': 'no-referrer',
-    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; connect-src 'self'; img-src 'self'; frame-ancestors 'self'",
+    'content-type': 'text/html; charset=utf-8',
+    'cache-control': 'no-store',
+    'referrer-policy': 'no-referrer',
+    'content-security-policy':
+      "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; connect-src 'self'; img-src 'self'; frame-ancestors 'self'",
   });
   response.end(`<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title><style>

@@ -22,7 +22,9 @@ export const phonePage: Page = {
 function form(language: string): Parameters<typeof sendPage>[1] {
   const words = phoneWords(language);
   return {
-    title: words.title, language: words.html, scene: { picture: 'activity/new_ui/note_postman', width: 400 },
+    title: words.title,
+    language: words.html,
+    scene: { picture: 'activity/new_ui/note_postman', width: 400 },
     body: `<h1>${words.title}</h1><p>${words.about}</p>
 <input id="phone" inputmode="tel" maxlength="16" placeholder="${words.digits}" aria-label="${words.title}">
 <p id="failed" hidden></p><button id="bind" class="main">${words.bind}</button><button id="cancel">${words.cancel}</button>`,

@@ -12,8 +12,14 @@ export function addRechargeService(http: HttpServices, parts: HostParts): void {
     return {
       status: 1,
       goods: GoodsLO.store.getValues().map(({ id, name, price, moduleId, rewards, bonus }) => ({
-        id, name, price, module_id: moduleId, buy_num: bought[id] ?? 0,
-        diamond: rewards.triples[0]?.[2] ?? 0, give: bonus.triples[0]?.[2] ?? 0, rewards: JSON.stringify(rewards.triples),
+        id,
+        name,
+        price,
+        module_id: moduleId,
+        buy_num: bought[id] ?? 0,
+        diamond: rewards.triples[0]?.[2] ?? 0,
+        give: bonus.triples[0]?.[2] ?? 0,
+        rewards: JSON.stringify(rewards.triples),
       })),
     };
   });

@@ -20,7 +20,9 @@ export function addReportService(http: HttpServices, { store }: HostParts): void
   http.on('game_center_api', 'set_reportMsgApi', (query) => {
     const [from, by, text] = ['from_id', 'report_id', 'from_content'].map((name) => valueOf(query, name));
     const reports = store.read<object[]>('reports', 'all') ?? [];
-    store.transaction(() => store.write('reports', 'all', [...reports, { type: valueOf(query, 'type'), from, by, text: text!.slice(0, 500) }].slice(-MOST_REPORTS)));
+    store.transaction(() =>
+      store.write('reports', 'all', [...reports, { type: valueOf(query, 'type'), from, by, text: text!.slice(0, 500) }].slice(-MOST_REPORTS))
+    );
     return { status: 1 };
   });
   // Nobody is paid for advertisements here.

@@ -80,10 +80,11 @@ test('the forum shows a gift code that works, and a phone is bound by nobody but
   expect(host.accounts.phoneOf('ann')).toBe('13800000000');
 });
 
-test.each([['', '绑定手机'], ['?lang=ja', '電話登録'], ['?lang=constructor', '绑定手机']])('the form for a phone opened with "%s" is called %s', async (language, title) => {
-  const { get } = await start(false);
-  expect((await get(`/phone${language}`)).body.toString()).toContain(`<title>${title}</title>`);
-});
+test.each([['', '绑定手机'], ['?lang=ja', '電話登録'], ['?lang=constructor', '绑定手机']])('the form for a phone opened with "%s" is called %s',
+  async (language, title) => {
+    const { get } = await start(false);
+    expect((await get(`/phone${language}`)).body.toString()).toContain(`<title>${title}</title>`);
+  });
 
 test('other sites can neither call the host nor take its place', async () => {
   const { get } = await start(true);

@@ -15,7 +15,10 @@ export class Board {
     this.store.run(
       `INSERT INTO scores VALUES (?, ?, ?, ?)
        ON CONFLICT DO UPDATE SET minus = excluded.minus, since = excluded.since WHERE minus != excluded.minus`,
-      this.name, member, -score, this.now(),
+      this.name,
+      member,
+      -score,
+      this.now(),
     );
   }
 
@@ -29,7 +32,10 @@ export class Board {
     if (!row) return null;
     const { better } = this.store.get<{ better: number }>(
       'SELECT count(*) AS better FROM scores WHERE board = ? AND (minus, since, member) < (?, ?, ?)',
-      this.name, -row.score, row.since, member,
+      this.name,
+      -row.score,
+      row.since,
+      member,
     )!;
     return better + 1;
   }
@@ -46,8 +52,13 @@ export class Board {
 
   /** Those whose scores come closest to this one, the closest first. */
   near(score: number, count: number): Placed[] {
-    const rows = (side: string): Placed[] => this.store.all(
-      `SELECT member, -minus AS score FROM scores WHERE board = ? AND minus ${side} LIMIT ?`, this.name, -score, count);
+    const rows = (side: string): Placed[] =>
+      this.store.all(
+        `SELECT member, -minus AS score FROM scores WHERE board = ? AND minus ${side} LIMIT ?`,
+        this.name,
+        -score,
+        count,
+      );
     const distance = (placed: Placed): number => Math.abs(placed.score - score);
     return [...rows('>= ? ORDER BY minus'), ...rows('< ? ORDER BY minus DESC')].sort((a, b) => distance(a) - distance(b)).slice(0, count);
   }
@@ -56,7 +67,10 @@ export class Board {
   between(least: number, most: number, count = 200): Placed[] {
     return this.store.all(
       'SELECT member, -minus AS score FROM scores WHERE board = ? AND minus BETWEEN ? AND ? ORDER BY minus, since, member LIMIT ?',
-      this.name, Math.ceil(-most), Math.floor(-least), count,
+      this.name,
+      Math.ceil(-most),
+      Math.floor(-least),
+      count,
     );
   }
 

@@ -30,7 +30,9 @@ beforeEach(() => {
 const purses = () => records.all<Purse>('purses').map(({ gold }) => gold);
 
 test.each([
-  ['a request is refused', () => { throw new Error('refused'); }],
+  ['a request is refused', () => {
+    throw new Error('refused');
+  }],
   ['the disk is full', () => void store.get('PRAGMA max_page_count = 1')],
 ])('when %s, what it changed was never there', (_what, fail) => {
   expect(() => records.change(() => {

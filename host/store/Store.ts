@@ -132,7 +132,7 @@ export class Store {
 
   #prepared(sql: string): StatementSyncInstance {
     let statement = this.#statements.get(sql);
-    if (!statement) this.#statements.set(sql, (statement = this.#database.prepare(sql)));
+    if (!statement) this.#statements.set(sql, statement = this.#database.prepare(sql));
     return statement;
   }
 
@@ -147,7 +147,7 @@ export class Store {
 
   /** Keeps every other host out until this one has ended, however it ends. */
   #open(): DatabaseSyncInstance {
-    for (let tries = 1; ; tries++) {
+    for (let tries = 1;; tries++) {
       const database = new DatabaseSync(this.#file);
       try {
         database.exec('PRAGMA locking_mode = EXCLUSIVE');

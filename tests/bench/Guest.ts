@@ -33,7 +33,16 @@ export class Guest {
     const { define } = this.server.game.modules.find((module) => module.define.byRecord(record))!;
     // What has been pushed since is confirmed, too.
     if (number && this.#latest.length) this.#received = readFrame(this.#latest).number;
-    this.#visitor.receive(writeFrame({ module: define.module, message: define.byRecord(record)!.id, number, answers: 0, received: this.#received, payload: encode(record, request) }));
+    this.#visitor.receive(
+      writeFrame({
+        module: define.module,
+        message: define.byRecord(record)!.id,
+        number,
+        answers: 0,
+        received: this.#received,
+        payload: encode(record, request),
+      }),
+    );
     return readFrame(this.#latest).payload;
   }
 }

@@ -80,7 +80,13 @@ function midnight(game: Game, guests: readonly Guest[]) {
     } else {
       const guest = guests[Math.floor(random() * guests.length)]!;
       const isPing = due === nextPing;
-      guest.ask(isPing ? new Ping_LoginGame_C2S() : turn++ % 3 ? new GetPlayerInfo_PlayerInfo_C2S() : new ChangeAvatar_PlayerInfo_C2S({ avatar: turn % 2 ? '' : 'head_summoner_1' }));
+      guest.ask(
+        isPing
+          ? new Ping_LoginGame_C2S()
+          : turn++ % 3
+          ? new GetPlayerInfo_PlayerInfo_C2S()
+          : new ChangeAvatar_PlayerInfo_C2S({ avatar: turn % 2 ? '' : 'head_summoner_1' }),
+      );
       time += processorTime() - start;
       if (!isPing) waits.push(time - due);
       if (isPing) nextPing += (BETWEEN_PINGS / PLAYERS) * 2 * random();
@@ -88,7 +94,11 @@ function midnight(game: Game, guests: readonly Guest[]) {
     }
   }
   waits.sort((a, b) => a - b);
-  return { midnightMsOf99Percent: round(waits[Math.floor(waits.length * 0.99)]!), midnightMsWorst: round(waits.at(-1)!), midnightSeconds: round((awake || time) / 1000) };
+  return {
+    midnightMsOf99Percent: round(waits[Math.floor(waits.length * 0.99)]!),
+    midnightMsWorst: round(waits.at(-1)!),
+    midnightSeconds: round((awake || time) / 1000),
+  };
 }
 
 const round = (value: number): number => Math.round(value * 10) / 10;

@@ -50,8 +50,7 @@ export async function benchLists(): Promise<{ listScriptMsPerFrame: number }> {
   readTables(await source.bytes('resources/config/trunk/config.bin'), mainTables);
   const items = ItemLO.store.getKeys();
   const type = EEntityType_Common_Enum.EEntityTypeItem;
-  const rewards = (from: number): EntityReference[] =>
-    [0, 1, 2].map((more) => ({ type, code: items[(from + more) % items.length]!, num: from * 50 + more }));
+  const rewards = (from: number): EntityReference[] => [0, 1, 2].map((more) => ({ type, code: items[(from + more) % items.length]!, num: from * 50 + more }));
 
   const world = new World();
   world.resize(720, 1280);

@@ -11,7 +11,9 @@ const SLOW_LINE = 800;
 const READING = 10;
 
 /** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. On a slow line: when he can read the agreement, and when that scene begins for somebody who reads for ten seconds. */
-export async function benchStart(): Promise<Record<'startScreenSeconds' | 'startScreenMegabytes' | 'homeScreenMegabytes' | 'slowLineAgreementSeconds' | 'slowLineOpeningSeconds', number>> {
+export async function benchStart(): Promise<
+  Record<'startScreenSeconds' | 'startScreenMegabytes' | 'homeScreenMegabytes' | 'slowLineAgreementSeconds' | 'slowLineOpeningSeconds', number>
+> {
   await buildWeb();
   const browser = await launchBrowser();
   const game = await openGame(browser, {}, {}, '');

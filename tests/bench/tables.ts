@@ -23,9 +23,7 @@ export function benchTables(): { longestTableSliceMs: number } {
   const rowsEach = Math.ceil(ROWS / Object.keys(mainTables).length);
   const file = writeTables(mainTables, ({ layout }) => {
     const columns = layout.split(',').map((column) => column.split(':') as [name: string, kind: string]);
-    return Array.from({ length: rowsEach }, (_, row) =>
-      Object.fromEntries(columns.map(([name, kind]) => [name, values[kind]!(row)])),
-    );
+    return Array.from({ length: rowsEach }, (_, row) => Object.fromEntries(columns.map(([name, kind]) => [name, values[kind]!(row)])));
   });
   // Garbage collection and other programs delay another step in each round: a step counts with its fastest.
   const rounds = Array.from({ length: ROUNDS }, () => readSlices(file));

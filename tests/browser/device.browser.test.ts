@@ -51,7 +51,8 @@ test('a page follows its device: back, another size, another sharpness, covered 
   await expect.poll(pixels, { timeout: PATIENCE }).toEqual([1080, 1920]);
 
   /** Buttons that lie below a notch, or below the bar from which one leaves an app. */
-  const covered = (top: number, bottom: number) => inPage<string[]>(game, `(() => {
+  const covered = (top: number, bottom: number) =>
+    inPage<string[]>(game, `(() => {
     const hidden = [];
     const visit = (node) => {
       if (!node.active || node.opacity === 0) return;

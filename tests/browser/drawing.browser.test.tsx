@@ -25,9 +25,7 @@ test('texts of every kind are drawn, and each character has its glyph', async ()
     <node width={720} height={1280}>
       <Surface piece="panel_dark" width={760} height={1320} />
       <Panel title="文字" width={660} height={1000}>
-        {TEXTS.map((string, index) => (
-          <node y={400 - index * 90} anchorY={1} width={580} GameRichText={{ string, color: INK }} />
-        ))}
+        {TEXTS.map((string, index) => <node y={400 - index * 90} anchorY={1} width={580} GameRichText={{ string, color: INK }} />)}
         <Text y={-120} width={580} bold={false} text="한국어 日本語 繁體中文 Tiếng Việt：每種語言的字都有。" />
         <Text y={-200} width={200} height={40} text="太长的标题会变小，直到放得下" />
       </Panel>
@@ -53,7 +51,7 @@ test('heroes stand, strike, are hit and fall', async () => {
   const stage = (
     <node width={720} height={1280}>
       {ACTIONS.flatMap((defaultAnimation, row) =>
-        HEROES.map((source, column) => <node x={column * 170 - 255} y={370 - row * 280} GameSpine={{ source, defaultAnimation }} />),
+        HEROES.map((source, column) => <node x={column * 170 - 255} y={370 - row * 280} GameSpine={{ source, defaultAnimation }} />)
       )}
     </node>
   );

@@ -26,9 +26,7 @@ test.each([
   const screenshot = await gallery().picture(
     `glyphs-${component}`,
     <node width={720} height={1280}>
-      {LINES.map((line, row) => (
-        <node y={580 - row * 60} {...write(line)} />
-      ))}
+      {LINES.map((line, row) => <node y={580 - row * 60} {...write(line)} />)}
       {letters.map((letter, index) => {
         const [left, top] = placeOf(index);
         return <node x={left + SIZE / 2 - 360} y={640 - top - SIZE / 2} {...write(letter)} />;

@@ -15,7 +15,14 @@ import { Newcomer } from '#tests/browser/Newcomer';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
-const { values } = parseArgs({ options: { slow: { type: 'string', default: '1' }, minutes: { type: 'string', default: '60' }, from: { type: 'string', default: '1' }, to: { type: 'string', default: 'build/pictures/hour' } } });
+const { values } = parseArgs({
+  options: {
+    slow: { type: 'string', default: '1' },
+    minutes: { type: 'string', default: '60' },
+    from: { type: 'string', default: '1' },
+    to: { type: 'string', default: 'build/pictures/hour' },
+  },
+});
 const folder = values.to;
 /** In ms. */
 const BETWEEN_TAPS = 900;
@@ -94,7 +101,7 @@ let lastViews = '';
 let lastMessages = '';
 let counted = { steps: 0, at: start };
 let number = 0;
-for (const end = start + Number(values.minutes) * 60_000; Date.now() < end; ) {
+for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   const sight = await newcomer.look();
   const now = Date.now();
   const { top, views, isHome, isShaded, messages } = sight;

@@ -35,7 +35,9 @@ test('the pieces of the kit stand side by side', async () => {
       <Panel title="每日任务" width={648} height={900} y={70}>
         <Row y={317} icon="shuzhi/item_crossed-swords" quality={3} title="挑战关卡3次" part={1} />
         <Row y={186} icon="shuzhi/item_fishing-pole" quality={4} title="钓鱼3次" part={1 / 3} />
-        <node y={76}>{[0, 1, 2, 3, 4, 5, 6].map((quality) => <Picture source={`${KIT}/frame_${quality}`} x={(quality - 3) * 86} width={80} height={80} />)}</node>
+        <node y={76}>
+          {[0, 1, 2, 3, 4, 5, 6].map((quality) => <Picture source={`${KIT}/frame_${quality}`} x={(quality - 3) * 86} width={80} height={80} />)}
+        </node>
         <node y={-8}>{COLORS.slice(0, 4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="购买" color={color} />)}</node>
         <node y={-80}>{COLORS.slice(4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="升级" color={color} />)}</node>
         <node y={-160}>

@@ -41,7 +41,13 @@ function entries(list: PrefabNode, rows: Shown[]): PrefabNode[] {
 }
 
 const row = (rankLb: string, avatar: string, nameLb: string, fightCapLb: string, devoteLb: string, presence: string): Shown => ({
-  rankLb, avatar: `shuzhi/head_${avatar}`, nameLb, fightCapLb, devoteLb, level: '', presence: `resources/ui/kit/presence_${presence}`,
+  rankLb,
+  avatar: `shuzhi/head_${avatar}`,
+  nameLb,
+  fightCapLb,
+  devoteLb,
+  level: '',
+  presence: `resources/ui/kit/presence_${presence}`,
 });
 const OWN = row('5', 'hero_40', '小队长', '12.34万', '1986', 'online');
 const MEMBERS = {
@@ -57,6 +63,9 @@ export function kitSamples(words: readonly string[]): Sample[] {
   const screen = filled(members, { ...OWN, ...MEMBERS });
   const themes = (Object.keys(THEMES) as ThemeName[]).map((theme) => ({ name: `kit-${theme}`, prefab: themed(theme, screen) }));
   const places = (Object.keys(PLACES) as PlaceName[]).map((place) => ({ name: `kit-place-${place}`, prefab: Screen({ children: [Backdrop({ place })] }) }));
-  const scenes = [{ name: 'kit-street', prefab: street }, { name: 'kit-materials', prefab: materials }, { name: 'kit-people', ...people }, { name: 'kit-empty', prefab: empties }];
+  const scenes = [{ name: 'kit-street', prefab: street }, { name: 'kit-materials', prefab: materials }, { name: 'kit-people', ...people }, {
+    name: 'kit-empty',
+    prefab: empties,
+  }];
   return [...themes, ...places, ...scenes].filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
 }

@@ -26,7 +26,16 @@ const FRAMES = 12;
 
 type Held = { letPass(seconds: number): void };
 
-const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, lang: { type: 'string', default: '' }, after: { type: 'string', default: '0.8' }, every: { type: 'string' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+const { values, positionals } = parseArgs({
+  options: {
+    as: { type: 'string', default: 'new' },
+    lang: { type: 'string', default: '' },
+    after: { type: 'string', default: '0.8' },
+    every: { type: 'string' },
+    kit: { type: 'boolean', default: false },
+  },
+  allowPositionals: true,
+});
 const ZONES: Record<string, string> = { vi: 'SEA', ja: 'JA', kr: 'KR' };
 const agent = values.lang ? { zone: ZONES[values.lang] } : {};
 const translations = values.lang ? (JSON.parse(readFileSync(`content/lang/${values.lang}.json`, 'utf8')) as Record<string, string>) : {};

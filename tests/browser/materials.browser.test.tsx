@@ -6,7 +6,13 @@ import { Caption, Text } from '#parts/Text';
 import type { ComponentProperties } from '#prefab/vocabulary';
 
 const PICTURE = { source: 'resources/ui/kit/tile', type: 'sliced' } as const;
-const LIGHT: ComponentProperties['LightMoveEffect'] = { lightColor: '#FFFFFFC0', lightHeight: 14, lightSpace: 40, rotate: 30, showLightRange: [10, 10, 20, 10] };
+const LIGHT: ComponentProperties['LightMoveEffect'] = {
+  lightColor: '#FFFFFFC0',
+  lightHeight: 14,
+  lightSpace: 40,
+  rotate: 30,
+  showLightRange: [10, 10, 20, 10],
+};
 const TILTED = { angle: 15, scale: 0.9 };
 
 const EFFECTS: { text: string; effect: ComponentProperties; look?: ComponentProperties }[] = [
@@ -22,7 +28,15 @@ const EFFECTS: { text: string; effect: ComponentProperties; look?: ComponentProp
   { text: 'LightMoveEffect', effect: { LightMoveEffect: LIGHT } },
   {
     text: 'UvRepeatEffect',
-    effect: { UvRepeatEffect: { detailImg: 'resources/ui/kit/icon_gold', detailImgScale: { x: 0.5, y: 0.5 }, detailImgGap: { x: 8, y: 4 }, detailImgOffset: { x: 0, y: 14 }, showTextureRange: [12, 12, 12, 12] } },
+    effect: {
+      UvRepeatEffect: {
+        detailImg: 'resources/ui/kit/icon_gold',
+        detailImgScale: { x: 0.5, y: 0.5 },
+        detailImgGap: { x: 8, y: 4 },
+        detailImgOffset: { x: 0, y: 14 },
+        showTextureRange: [12, 12, 12, 12],
+      },
+    },
   },
 ];
 
@@ -66,10 +80,14 @@ test('whatever lies in a greyed node has no colour, and beside it all keep their
   const screenshot = await gallery().picture(
     'grey',
     <node width={720} height={1280}>
-      <node GrayEffect={{}}><Surface piece="panel" width={760} height={1320} /></node>
+      <node GrayEffect={{}}>
+        <Surface piece="panel" width={760} height={1320} />
+      </node>
       {COLOURFUL.map((look, row) => (
         <node y={570 - row * 125}>
-          <node x={-180} GrayEffect={{}}><node width={120} height={110} {...look} /></node>
+          <node x={-180} GrayEffect={{}}>
+            <node width={120} height={110} {...look} />
+          </node>
           <node x={180} width={120} height={110} {...look} />
         </node>
       ))}

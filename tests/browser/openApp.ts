@@ -5,7 +5,12 @@ import type { Page } from 'playwright-core';
 import { TestApp } from '#tests/TestApp';
 
 const FIRST_PAGE = '/app.html';
-const TYPES: Record<string, string> = { '.html': 'text/html; charset=utf-8', '.js': 'text/javascript; charset=utf-8', '.css': 'text/css', '.json': 'application/json' };
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+};
 
 type Wish = { name: string; values: unknown[] };
 
@@ -74,8 +79,12 @@ function bringShell(): void {
   };
   const shell = {
     writablePath: ask('writablePath'),
-    get searchPaths() { return ask('searchPaths'); },
-    set searchPaths(paths) { ask('searchPaths', paths); },
+    get searchPaths() {
+      return ask('searchPaths');
+    },
+    set searchPaths(paths) {
+      ask('searchPaths', paths);
+    },
     fileExists: (path: string) => ask('fileExists', path),
     readText: (path: string) => ask('readText', path),
     readBytes: (path: string) => Uint8Array.from(ask('readBytes', path)),

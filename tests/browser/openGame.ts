@@ -34,7 +34,10 @@ export interface OpenGame {
  * address: without it the guide leads and stories are told.
  */
 export async function openGame(
-  browser: Browser, agent: LaunchRecord = {}, options: PageOptions = {}, search = '?GUIDE_SKIP_ALL',
+  browser: Browser,
+  agent: LaunchRecord = {},
+  options: PageOptions = {},
+  search = '?GUIDE_SKIP_ALL',
 ): Promise<OpenGame> {
   const stateDir = await mkdtemp(join(tmpdir(), 'host-'));
   const host = await startHost({ stateDir, testMode: true });

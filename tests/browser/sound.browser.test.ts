@@ -18,8 +18,7 @@ test('music begins with the first touch; what was short is over by then', async 
   await page.goto('http://sound.test/');
   expect((await told).text()).toBe('0 click');
 
-  const inPage = <T>(action: (hearing: typeof Sound) => T | Promise<T>): Promise<T> =>
-    page.evaluate(`(${action})(hearing)`) as Promise<T>;
+  const inPage = <T>(action: (hearing: typeof Sound) => T | Promise<T>): Promise<T> => page.evaluate(`(${action})(hearing)`) as Promise<T>;
   const hears = (test: (loudness: number) => boolean) => expect.poll(async () => test(await inPage((it) => it.loudness())), { timeout: PATIENCE }).toBe(true);
 
   await page.mouse.click(100, 100);

@@ -72,7 +72,7 @@ test.each([true, false])('what is claimed comes once, with page and pop-up open 
   const money = () => WalletModule.Ins.getCurrency(EPropertyType_Property_Enum.EPropertyTypeGold);
   const before = money();
   ActivityModule.Ins.getCommonReward({ code: DAILY_GIFTS, jsonArgs: '{"code":1}' });
-  if (!areOpen) for (const view of ['ActEntranceView', 'ActView41']) UIMgr.Ins.close(view);
+  if (!areOpen) { for (const view of ['ActEntranceView', 'ActView41']) UIMgr.Ins.close(view); }
   await game.pass(1);
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);

@@ -118,7 +118,8 @@ test('a record tells how both scores have changed, and a draw looks like a loss'
   await game.pass(0.2);
   const [row] = game.view('SeasonArenaRecordPanel').items('list');
   expect([row!.label('integral_lb_l'), row!.label('integral_lb_r')]).toEqual([
-    expect.stringMatching(/积分：985.*#FF4E4E.*\(-15\)/), expect.stringMatching(/积分：1000.*#00FE72.*\(\+0\)/),
+    expect.stringMatching(/积分：985.*#FF4E4E.*\(-15\)/),
+    expect.stringMatching(/积分：1000.*#00FE72.*\(\+0\)/),
   ]);
   expect(row!.part('bg').node.scaleX).toBe(-1);
 });

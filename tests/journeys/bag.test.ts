@@ -74,7 +74,7 @@ test.each([[45, '2', 5], [19, '0', 19]])('of %i pieces, twenty for each whole, %
   expect(BagModule.Ins.getItemNumByID(ITEM.magicalChip)).toBe(left);
 });
 
-test('who pays with what he hasn\'t been shown yet has as much as the server says', async () => {
+test("who pays with what he hasn't been shown yet has as much as the server says", async () => {
   const dish = ITEM.dishes[0]!;
   const game = await openBag([dish, 10]);
   game.host.gameServer.game.change(() => present(game.player, [[3, dish, 30]]));

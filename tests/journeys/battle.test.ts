@@ -27,8 +27,9 @@ async function watch(game: Game, battle: object = {}): Promise<string> {
 }
 
 /** The campaign fights on the home screen all the time. */
-const mainOf = (game: Game): BattleMain => game.node.getComponentsInChildren(BattleMain)
-  .find(({ battleStatus }) => battleStatus.battleType !== EBattleType_Battle_Enum.EBattleTypeHangUpSystem)!;
+const mainOf = (game: Game): BattleMain =>
+  game.node.getComponentsInChildren(BattleMain)
+    .find(({ battleStatus }) => battleStatus.battleType !== EBattleType_Battle_Enum.EBattleTypeHangUpSystem)!;
 
 async function until(game: Game, isSo: () => boolean, seconds = 120): Promise<number> {
   for (let passed = 0; passed < seconds; passed += 0.25) {
@@ -92,7 +93,8 @@ test('a hidden tab, a screen that closes and a model that is missing stop no bat
   const uuid = await watch(game);
   await until(game, isOver);
   expect(mainOf(game).entities.map(({ life }) => life)).toEqual(
-    [...BattleModule.Ins.getBattleByUUID(uuid)!.entityResults].map(({ life }) => life));
+    [...BattleModule.Ins.getBattleByUUID(uuid)!.entityResults].map(({ life }) => life),
+  );
   expect(game.errors.splice(0)).toContainEqual(expect.stringContaining('nobody'));
 });
 

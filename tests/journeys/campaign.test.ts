@@ -49,7 +49,7 @@ test('the strip tells what each wave is, and the last one leads to the next sect
   expect(lanterns).toEqual(['guaiwu2', 'guaiwu2', 'guaiwu2', 'boss', 'bxg']);
 });
 
-test('what the fight pays is the player\'s at once, wherever he is; only somebody new opens a window, at home, and waits for him there', async () => {
+test("what the fight pays is the player's at once, wherever he is; only somebody new opens a window, at home, and waits for him there", async () => {
   const game = await enterSection(3);
   const newcomer = { type: 2, code: heroCode(1, 1), num: 1 };
   const gold = (): number => WalletModule.Ins.getCurrency(2);

@@ -39,7 +39,8 @@ async function enter(prepare: (player: Player) => void = () => {}): Promise<Game
 }
 
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
-const usedToday = (used: number, bought: number) => (player: Player) => void Object.assign(player.today('Canyon', () => ({ used: 0, bought: 0 })), { used, bought });
+const usedToday = (used: number, bought: number) => (player: Player) =>
+  void Object.assign(player.today('Canyon', () => ({ used: 0, bought: 0 })), { used, bought });
 
 /** Bound ones are spent first. */
 const diamonds = (): number => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond) + WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond2);
@@ -181,17 +182,20 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   await fightOn(game);
   await game.pass(4);
   const fight = game.view('CanyonBattleView');
-  expect([fight.shows('btn_fight'), fight.label('boss_tip_lb')]).toEqual([false, HeroLO.get(CreepLO.get((JSON.parse(CanyonLO.get(25)!.creeps) as number[][])[0]![0]!)!.heroId)!.name]);
+  expect([fight.shows('btn_fight'), fight.label('boss_tip_lb')]).toEqual([false,
+    HeroLO.get(CreepLO.get((JSON.parse(CanyonLO.get(25)!.creeps) as number[][])[0]![0]!)!.heroId)!.name]);
   const hud = fight.node.getComponentsInChildren(BattleHUD)[0]!;
   const tower = hud.getModel(AI_CANYON_ENTITY_ID)!.node;
   const falling: unknown[] = [];
-  BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, (_event: unknown, [{ uuid }]: [BattleVo]) => void falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID), falling);
+  BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose,
+    (_event: unknown, [{ uuid }]: [BattleVo]) => void falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID), falling);
   expect(tower.opacity).toBe(255);
   for (let second = 0; second < 300 && !game.shows('battle_result_view'); second++) await game.pass(1);
   expect(tower.isValid && tower.opacity > 20).toBe(false);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(1);
-  expect([game.view('CanyonBattleResultView').label('pass_stage_tip_lb'), UIMgr.Ins.isOpen('CanyonBattleView'), falling]).toEqual(['恭喜你本轮通关24关', false, [1198]]);
+  expect([game.view('CanyonBattleResultView').label('pass_stage_tip_lb'), UIMgr.Ins.isOpen('CanyonBattleView'), falling]).toEqual(['恭喜你本轮通关24关', false,
+    [1198]]);
 });
 
 test('who leaves in the middle of a fight finds the next stage, and its gifts, when he comes back', async () => {

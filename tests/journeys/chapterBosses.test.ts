@@ -69,7 +69,7 @@ test('who turns to his team while a boss is being loaded finds him waiting', asy
   const game = await enterSection(15, 'late game');
   await game.reload();
   const { preload } = ResourceManager.prototype;
-  const slow = vi.spyOn(ResourceManager.prototype, 'preload').mockImplementation(function (this: ResourceManager, ...wanted: Parameters<typeof preload>) {
+  const slow = vi.spyOn(ResourceManager.prototype, 'preload').mockImplementation(function(this: ResourceManager, ...wanted: Parameters<typeof preload>) {
     TimeMgr.Ins.callLater(1, () => preload.apply(this, wanted));
   } as typeof preload);
   onTestFinished(() => slow.mockRestore());

@@ -44,7 +44,9 @@ const Market = serverModule(MarketDefine, {
 });
 
 class MarketProxy extends BaseProxy(MarketDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
   money: number[] = [];
   readonly answered: unknown[] = [];
 
@@ -94,10 +96,11 @@ test(`a connection that is cut at any moment loses nothing and doubles nothing (
   socket.transport = inMemory(server, (bytes) => line.carrier(bytes));
   socket.register(5, 24, 'redeemRewardP', redeemRewardP_PlayerInfo_S2C, null, (push) => market.book(push));
   socket.addListener(SocketEventType.Closed, () => socket.connect(), null);
-  socket.addListener(SocketEventType.Connected, () => LoginProxy.Ins.LoginRequest(
-    { username: 'ann', token: parts.accounts.tokenOf('ann'), clientPasswd: parts.settings.clientPassword, unitServerId: 1 },
-    [({ role }: LoginR_Login_S2C) => LoginGameProxy.Ins.LoginGameRequest({ playerId: role!.playerId }, [enter])],
-  ), null);
+  socket.addListener(SocketEventType.Connected, () =>
+    LoginProxy.Ins.LoginRequest(
+      { username: 'ann', token: parts.accounts.tokenOf('ann'), clientPasswd: parts.settings.clientPassword, unitServerId: 1 },
+      [({ role }: LoginR_Login_S2C) => LoginGameProxy.Ins.LoginGameRequest({ playerId: role!.playerId }, [enter])],
+    ), null);
   const enter = (_reply: object, resumed: boolean) => {
     if (resumed) return;
     expect(entered).toBe(false);

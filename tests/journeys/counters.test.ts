@@ -12,7 +12,13 @@ test('attempts are bought as many as the day allows, at the price of all of them
   const game = await play({ account: 'rich' });
   await game.tap('gp_start');
   const bought: number[] = [];
-  const offer = { itemCfg: GOLD, maxBuyNum: 3, bottom_tips: '今日还可购买3次', costsOf: (num: number) => [[1, 1, num * 20] as const], buy: (num: number) => void bought.push(num) };
+  const offer = {
+    itemCfg: GOLD,
+    maxBuyNum: 3,
+    bottom_tips: '今日还可购买3次',
+    costsOf: (num: number) => [[1, 1, num * 20] as const],
+    buy: (num: number) => void bought.push(num),
+  };
   openView('CommonBuyTimesPanel', UILayerType.View, offer);
   await game.pass(1);
   const panel = game.view('CommonBuyTimesPanel');
@@ -32,7 +38,13 @@ test('an exchange goes as far as the offer and the purse', async () => {
   const game = await play({ account: 'rich' });
   await game.tap('gp_start');
   const bought: number[] = [];
-  const offer = { entity: { type: 3, code: ITEM.heroSection, num: 1 }, price: [1, 1, 10] as const, limit: 5, left: 2, buy: (num: number) => void bought.push(num) };
+  const offer = {
+    entity: { type: 3, code: ITEM.heroSection, num: 1 },
+    price: [1, 1, 10] as const,
+    limit: 5,
+    left: 2,
+    buy: (num: number) => void bought.push(num),
+  };
   openView('ItemBuyView', UILayerType.View, offer);
   await game.pass(1);
   const panel = game.view('ItemBuyView');
@@ -48,7 +60,12 @@ test('who gives something up sees what comes back, and may be asked no more toda
   await game.tap('gp_start');
   const answers: number[] = [];
   const ask = async (): Promise<void> => {
-    CommonModule.Ins.showSellReward({ tips: '确定要分解吗？', rewards: [{ ...GOLD, num: 50 }], source: 'test', clickCB: (answer) => void answers.push(answer) });
+    CommonModule.Ins.showSellReward({
+      tips: '确定要分解吗？',
+      rewards: [{ ...GOLD, num: 50 }],
+      source: 'test',
+      clickCB: (answer) => void answers.push(answer),
+    });
     await game.pass(1);
   };
   await ask();

@@ -20,7 +20,7 @@ function watchPurse(): string[] {
   const paid: string[] = [];
   const answer = Desk.prototype.answer;
   const amounts = (player: Player): [string, number][] => [...Object.entries(player.state.money), ...Object.entries(itemsOf(player))];
-  vi.spyOn(Desk.prototype, 'answer').mockImplementation(function (this: Desk, session, frame) {
+  vi.spyOn(Desk.prototype, 'answer').mockImplementation(function(this: Desk, session, frame) {
     const { player } = session;
     const before = amounts(player);
     answer.call(this, session, frame);

@@ -21,8 +21,8 @@ test('what the server pushes while the game is being entered waits for the home 
   await game.tap('gp_start');
   const arrivals: unknown[] = [];
   const { id, name, record, def } = PlayerInfoDefine.byRecord(FrameInfoP_PlayerInfo_S2C)!;
-  SocketMgr.Ins.register(PlayerInfoDefine.module, id, name, record, def, ({ frames, isDelay }: FrameInfoP_PlayerInfo_S2C) =>
-    arrivals.push([...frames, isDelay && UIMgr.Ins.isOpen('PowerSavePanel')]));
+  SocketMgr.Ins.register(PlayerInfoDefine.module, id, name, record, def,
+    ({ frames, isDelay }: FrameInfoP_PlayerInfo_S2C) => arrivals.push([...frames, isDelay && UIMgr.Ins.isOpen('PowerSavePanel')]));
   for (const num of [1, 2]) {
     await game.host.control.run('push', { account: 'ann', message: 'FrameInfoP_PlayerInfo_S2C', values: { frames: [`${num}`] } });
     await game.host.control.run('push', { account: 'ann', message: 'redeemRewardP_PlayerInfo_S2C', values: reward(num) });

@@ -44,7 +44,10 @@ const offerOf = (slot: Part) => [slot.part('operateBtn').label('label'), slot.pa
 const stock = () => [SCREW, PLAN].map((code) => BagModule.Ins.getItemNumByID(code));
 
 test('each piece says what it is, what it gives, and what its button does', async () => {
-  const game = await openWardrobe([{ level: 40, sectionLevel: 1 }, { level: 41, sectionLevel: 2 }, { level: 55, sectionLevel: 2 }, { level: 59, sectionLevel: 2 }], costOf(3, 55, 59));
+  const game = await openWardrobe([{ level: 40, sectionLevel: 1 }, { level: 41, sectionLevel: 2 }, { level: 55, sectionLevel: 2 }, {
+    level: 59,
+    sectionLevel: 2,
+  }], costOf(3, 55, 59));
   expect(pieces(game).map((slot) => [slot.label('equipName'), ...offerOf(slot)])).toEqual([
     ['工匠铁锤(4/4)', '进 阶', BTN_COLOR.PURPLE],
     ['晨跑背心(3/4)', '强化4次', BTN_COLOR.YELLOW],
@@ -62,7 +65,8 @@ test('untouched pieces show no level, and give what the first one gives; without
   const slots = pieces(game);
   const given = [1, 3, 2, 4].map((slot) => equipLevelRow(53_000_000 + slot, 1)!.attr.at(-1)!);
   expect(slots.map((slot) => [slot.label('equipName'), slot.label('attrValue'), slot.shows('itemLevel'), ...offerOf(slot)])).toEqual(
-    ['旧扫帚', '旧汗衫', '旧球帽', '旧拖鞋'].map((name, index) => [name, attrText(...given[index]!, '+'), false, '强 化', BTN_COLOR.GRAY]));
+    ['旧扫帚', '旧汗衫', '旧球帽', '旧拖鞋'].map((name, index) => [name, attrText(...given[index]!, '+'), false, '强 化', BTN_COLOR.GRAY]),
+  );
   await slots[0]!.tap('强 化');
   expect(game.view('ItemDetailView').shows('强化螺丝')).toBe(true);
 });

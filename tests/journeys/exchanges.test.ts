@@ -17,11 +17,21 @@ beforeAll(loadContent);
 
 const CODE = Activity.LanternFestivalEnvoy;
 const DRESS = heroLook(5, 1);
-const good = (id: number, code: number, price: number, limit: number, shownLimit?: number) =>
-  [id, [item(code, 1)], [item(ITEM.dango, price)], limit, '好东西', 0, ...(shownLimit === undefined ? [] : [shownLimit])];
+const good = (
+  id: number,
+  code: number,
+  price: number,
+  limit: number,
+  shownLimit?: number,
+) => [id, [item(code, 1)], [item(ITEM.dango, price)], limit, '好东西', 0, ...(shownLimit === undefined ? [] : [shownLimit])];
 const GOODS = [
-  good(1, ITEM.dresses[3]!, 600, 1), good(2, ITEM.soap, 10, 5, 0), good(3, ITEM.equipLevel, 10, 5, 10), good(4, ITEM.sugar, 0, 1),
-  good(5, ITEM.friendPower, 10, 9), good(6, ITEM.fishPower, 10, 9), good(7, ITEM.toyToken, 10, 9),
+  good(1, ITEM.dresses[3]!, 600, 1),
+  good(2, ITEM.soap, 10, 5, 0),
+  good(3, ITEM.equipLevel, 10, 5, 10),
+  good(4, ITEM.sugar, 0, 1),
+  good(5, ITEM.friendPower, 10, 9),
+  good(6, ITEM.fishPower, 10, 9),
+  good(7, ITEM.toyToken, 10, 9),
 ];
 
 test('seven goods stand on three shelves, and each says what it costs, how many are left, and whether one has it', async () => {

@@ -90,7 +90,9 @@ test('runes: chosen for both slots and tapped twice, one of five is swapped, by 
   }
   await game.pass(5);
   const after = runesOf(game.player).stock;
-  const changes = [...new Set([...Object.keys(before), ...Object.keys(after)])].map((code) => (after[Number(code)] ?? 0) - (before[Number(code)] ?? 0)).filter(Boolean);
+  const changes = [...new Set([...Object.keys(before), ...Object.keys(after)])].map((code) => (after[Number(code)] ?? 0) - (before[Number(code)] ?? 0)).filter(
+    Boolean,
+  );
   expect([ask.mock.calls.length, changes.sort(), itemsOf(game.player)[ITEM.dye]]).toEqual([1, [-1, 1], 1]);
 });
 

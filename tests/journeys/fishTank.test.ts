@@ -57,7 +57,12 @@ test('from the wardrobe into the tank: a fish fights along with its hero until i
 
 test('of many fish four swim in sight: somebody of each kind, and the plainest first', () => {
   const byColor = FishLO.store.getValues().sort((a, b) => a.color - b.color);
-  const fish = (type: number, nth: number): FishVo => ({ uuid: `${type}-${nth}`, code: byColor.filter((row) => row.type === type)[nth]!.code, size: 1, attr: new Dictionary() });
+  const fish = (type: number, nth: number): FishVo => ({
+    uuid: `${type}-${nth}`,
+    code: byColor.filter((row) => row.type === type)[nth]!.code,
+    size: 1,
+    attr: new Dictionary(),
+  });
   const places = (...all: FishVo[]): Dictionary<number, FishVo> => {
     const kind = new Dictionary<number, FishVo>();
     all.forEach((each, pos) => kind.setValue(pos + 1, each));

@@ -154,7 +154,9 @@ test('washed attributes hang on the line until they are wanted', async () => {
   await open(game, 'FishingEquipUpgradeView');
   let view = game.view('FishingEquipUpgradeView');
   const state = () => [
-    view.items('_newAttrList').length, view.shows('_newAttrItemBg'), view.shows('_newAttrItemBg2'),
+    view.items('_newAttrList').length,
+    view.shows('_newAttrItemBg'),
+    view.shows('_newAttrItemBg2'),
     view.part('_btn_save_attr').node.getComponent(CommonButtonComponent)!.color,
   ];
   expect(state()).toEqual([0, false, false, BTN_COLOR.GRAY]);

@@ -91,7 +91,7 @@ async function capture(game: Game, owner: Player): Promise<void> {
   await game.pass(1);
 }
 
-test('a free dish is the player\'s for some power, and after its time his place says that he can eat', async () => {
+test("a free dish is the player's for some power, and after its time his place says that he can eat", async () => {
   const { game, homes: [owner] } = await townWith(1);
   const { host: { gameServer: { game: server } }, player } = game;
   const power = powerOf(player).power!;
@@ -110,7 +110,7 @@ test('a free dish is the player\'s for some power, and after its time his place 
   expect([moneyOf(game) > money, tableOf(game.player).homes]).toEqual([true, []]);
 });
 
-test('why a dish can\'t be had', async () => {
+test("why a dish can't be had", async () => {
   const { game, homes } = await townWith(1, 2, 3, 4, 1, 5);
   await game.host.gameServer.game.change(() => (homeOf(homes[5]!).dish.refreshDt += 500));
   const refusals: (string | undefined)[] = [];

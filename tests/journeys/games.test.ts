@@ -80,7 +80,7 @@ test('in the hall a level is won, pays, and leads to the next one; its red point
   const { game: square } = UIMgr.Ins.getView(MiniSnakeGameView)!;
   const { onShow } = square;
   let snake!: Snake;
-  square.onShow = (shown) => onShow((snake = shown));
+  square.onShow = (shown) => onShow(snake = shown);
   const level = MinigameLO.find(Type.Snake, 1)!.setting as SnakeLevel;
   square.begin(level, level.seed);
   while (!snake.isOver) {
@@ -125,7 +125,9 @@ test('two taps let animals change places, and what strikes the boss is what the 
   const view = game.view('ChessView7017');
   await view.tap('开始');
   const { board } = UIMgr.Ins.getView(ChessView7017)!;
-  const moves = board.game!.cells.flatMap((_, cell) => [0, 2].filter((way) => board.game!.worthOf(cell, way) > 0).map((way) => [cell, board.game!.neighbour(cell, way)]));
+  const moves = board.game!.cells.flatMap((_, cell) =>
+    [0, 2].filter((way) => board.game!.worthOf(cell, way) > 0).map((way) => [cell, board.game!.neighbour(cell, way)])
+  );
   for (const cell of moves[0]!) {
     game.touch(board.pieces.toWorld(IsoGridHandler.placeOf(cell)));
     await game.pass(0.2);

@@ -157,7 +157,8 @@ test('the president sees who is at the door, lets him in, and rules by his rank'
   await game.pass(0.5);
   await game.view('GuildTransferringView').tap('btn_confirm');
   await game.pass(1);
-  expect([presidentOf(guild)!.state.name, game.shows('GuildTransferringView'), hall.shows('btn_setting'), hall.shows('btn_apply')]).toEqual([vice, false, false, false]);
+  expect([presidentOf(guild)!.state.name, game.shows('GuildTransferringView'), hall.shows('btn_setting'), hall.shows('btn_apply')]).toEqual([vice, false, false,
+    false]);
   expect(hall.items('list_member').some((row) => row.shows('btn_operate'))).toBe(false);
 });
 
@@ -192,7 +193,10 @@ test('what warriors learn raises them alone, by what the screen announces, also 
   /** As the record of a battle tells it. */
   const fighters = () => world.change(() => {
     const { uuid } = fightOut(game.player, pairing(game.player, friend, Module.GuildTranscript, EBattleType_Battle_Enum.EBattleTypeTest));
-    return findBattle(world, uuid)!.teams[0]!.entities.map(({ code, lifeMax }) => ({ isWarrior: HeroLO.get(code)!.profession === Profession.Warrior, lifeMax }));
+    return findBattle(world, uuid)!.teams[0]!.entities.map(({ code, lifeMax }) => ({
+      isWarrior: HeroLO.get(code)!.profession === Profession.Warrior,
+      lifeMax,
+    }));
   });
   const before = fighters();
   const { fightCap } = game.player.state;
@@ -230,7 +234,8 @@ test('who is thrown out reads why, and the hall closes', async () => {
   expect(hall.items('list_member').length).toBe(2);
   await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
   await game.pass(1.5);
-  expect([guild.has(game.player), game.messages.at(-1), game.shows('GuildMainView'), game.shows('GuildManagerCenterView')]).toEqual([false, '你已被请出联盟', false, false]);
+  expect([guild.has(game.player), game.messages.at(-1), game.shows('GuildMainView'), game.shows('GuildManagerCenterView')]).toEqual([false, '你已被请出联盟',
+    false, false]);
 });
 
 test('who is thrown out in the middle of the fight with the boss sees its end, keeps the reward, and is at home', async () => {
@@ -266,7 +271,11 @@ test('one boss for all: those to come are shadows, and every wound stays', async
   const album = game.view('GuildTranscriptBossListView');
   const [first, second, third] = album.items('list');
   expect([first!.label('boss_name_lb') !== '? ? ? ? ? ?', first!.shows('rank_btn')]).toEqual([true, true]);
-  expect([second, third].map((row) => [row!.label('boss_name_lb'), row!.shows('rank_btn'), row!.shows('death_img')])).toEqual([['? ? ? ? ? ?', false, false], ['? ? ? ? ? ?', false, false]]);
+  expect([second, third].map((row) => [row!.label('boss_name_lb'), row!.shows('rank_btn'), row!.shows('death_img')])).toEqual([['? ? ? ? ? ?', false, false], [
+    '? ? ? ? ? ?',
+    false,
+    false,
+  ]]);
   await album.tap('btn_close');
   await game.pass(0.5);
 

@@ -73,13 +73,16 @@ test('one enrols from the home screen on while line-ups are open, officers move 
   for (let second = 0; second < 10 && !game.shows('可报名'); second++) await game.pass(1);
   expect(game.shows('可报名')).toBe(true);
   const field = await show(game, 'GuildWarMain2View');
-  expect([field.label('cur_phase_lb'), field.label('next_phase_lb'), field.part('apply_btn').label('label')]).toEqual(['当前报名布阵阶段进行中', '进入锁阵阶段', '报名']);
+  expect([field.label('cur_phase_lb'), field.label('next_phase_lb'), field.part('apply_btn').label('label')]).toEqual(['当前报名布阵阶段进行中', '进入锁阵阶段',
+    '报名']);
   expect([field.label('next_phase_count_down_lb').slice(0, 6), pictureOf(game, 'spriteBg')]).toEqual(['00:00:', expect.stringContaining('huang')]);
   await field.tap('apply_btn');
   expect([field.part('apply_btn').label('label'), pictureOf(game, 'spriteBg')]).toEqual(['已报名', expect.stringContaining('lan')]);
 
   // An officer sends him elsewhere. The list of ways opens and closes with the same button, and a tap beside it moves nobody.
-  const route = [1, 2, 3].find((each) => GuildWarModule.Ins.getMyRouteInfoByRouteIndex(each)!.entities.some(({ baseInfo }) => baseInfo.playerId === game.player.id))!;
+  const route = [1, 2, 3].find((each) =>
+    GuildWarModule.Ins.getMyRouteInfoByRouteIndex(each)!.entities.some(({ baseInfo }) => baseInfo.playerId === game.player.id)
+  )!;
   const team = await show(game, 'GuildWarRouteInfoView', { routeIndex: route });
   const bunkOf = (name: string) => team.items('team_list').find((row) => row.label('name_lb') === name);
   const { name } = game.player.state;
@@ -127,7 +130,12 @@ test('each duel is announced, fought and seen to its end; then routes and war en
   await game.pass(6);
   expect([...raised].sort()).toEqual([1, 2, 3, 'war']);
   const final = () => [
-    placeOf(game, 'model_Top_l'), placeOf(game, 'model_Top_r'), placeOf(game, 'model_Mid_l'), actionOf(game, 'tower_Top_r'), actionOf(game, 'crystal_l'), actionOf(game, 'crystal_r'),
+    placeOf(game, 'model_Top_l'),
+    placeOf(game, 'model_Top_r'),
+    placeOf(game, 'model_Mid_l'),
+    actionOf(game, 'tower_Top_r'),
+    actionOf(game, 'crystal_l'),
+    actionOf(game, 'crystal_r'),
   ];
   // After a draw both lamps are still burning.
   const places = [[99, 246], [500, 450], [-500, -450], 'daiji2', 'daiji1', 'daiji1'];
@@ -144,11 +152,15 @@ test('what is left on a route follows from its duels', async () => {
   const side = (from: number, count: number) => ({ guild: war.self!.guild, routes: [{ index: 1, entities: people(from, count), strikes: 0 }] });
   const duel = (battleDt: number, challenger: number, beChallenger: number, result: Result) => ({ battleDt, challenger, beChallenger, result });
   Object.assign(war, { self: side(1, 4), opponent: side(11, 3) });
-  war.getRouteBattleRecordByRouteIndex = () => ({
-    index: 1, result: Result.EBattleResultWin, records: [duel(10, 1, 11, Result.EBattleResultWin), duel(13, 12, 1, Result.EBattleResultLose), duel(16, 1, 13, Result.EBattleResultLose)],
-  }) as never;
+  war.getRouteBattleRecordByRouteIndex = () =>
+    ({
+      index: 1,
+      result: Result.EBattleResultWin,
+      records: [duel(10, 1, 11, Result.EBattleResultWin), duel(13, 12, 1, Result.EBattleResultLose), duel(16, 1, 13, Result.EBattleResultLose)],
+    }) as never;
   const view = new GuildWarMainFightingInfoSubView();
-  for (const [now, own, other] of [[9, 12, 9], [10, 12, 9], [11, 11, 6], [14, 10, 3], [17, 9, 2]]) expect(view.countPower(1, now!)).toMatchObject({ own, other });
+  for (const [now, own, other] of [[9, 12, 9], [10, 12, 9], [11, 11, 6], [14, 10, 3], [17, 9, 2]])
+    expect(view.countPower(1, now!)).toMatchObject({ own, other });
   expect(game.errors).toEqual([]);
 });
 
@@ -157,7 +169,13 @@ test('waiting teams weigh against each other, a duel can be watched again, and t
   const war = GuildWarModule.Ins;
   const records = [1, 2, 3].map((route) => war.getRouteBattleRecordByRouteIndex(route)!);
   const detail = await show(game, 'GuildWarFightDetailView', {
-    records: records.map((record) => ({ ...record, records: [...record.records, { ...record.records[0], battleDt: 4e9 }] })), leftGuildId: 0, rightGuildId: 0, isShowLeftNum: true, isNeedCal: false, leftNums_l: [3], leftNums_r: [1],
+    records: records.map((record) => ({ ...record, records: [...record.records, { ...record.records[0], battleDt: 4e9 }] })),
+    leftGuildId: 0,
+    rightGuildId: 0,
+    isShowLeftNum: true,
+    isNeedCal: false,
+    leftNums_l: [3],
+    leftNums_r: [1],
   });
   expect([detail.label('remain_team_lb_l'), detail.part('pro_l').node.width, detail.part('pro_r').node.width]).toEqual(['待战队伍：3人', 259.5, 86.5]);
   await detail.items('fight_list')[0]!.tap('detail_Btn');
@@ -165,7 +183,8 @@ test('waiting teams weigh against each other, a duel can be watched again, and t
   expect(String(game)).toContain(war.getBaseInfo(records[0]!.records.at(-1)!.challenger)!.name);
 
   const guild = war.self!.guild;
-  const texts = async (enemyGuild: object | null) => String(await show(game, 'GuildWarResultView', { myGuild: guild, enemyGuild, score: [2, 1], result: Result.EBattleResultWin, breakRouteNum: 2 }));
+  const texts = async (enemyGuild: object | null) =>
+    String(await show(game, 'GuildWarResultView', { myGuild: guild, enemyGuild, score: [2, 1], result: Result.EBattleResultWin, breakRouteNum: 2 }));
   const shown = await texts(null);
   expect(['轮空', 'x800', 'x100'].filter((text) => !shown.includes(`"${text}"`))).toEqual([]);
 });

@@ -72,8 +72,11 @@ test('cards stand by state, then colour, whatever the page; one button collects 
 test('each card opens its page; that of somebody missing says where he is, and leads there', async () => {
   const game = await collector();
   const pages: [type: string, card: number, page: string][] = [
-    ['玩 具', 0, 'ToyDetailView'], ['神 器', 0, 'HandBookMagicalDetailView'],
-    ['皮 肤', 0, 'HandBookSummonerSkinDetailView'], ['皮 肤', 1, 'HandBookSkinDetailView'], ['宠 物', 5, 'HandBookHeroDetailView'],
+    ['玩 具', 0, 'ToyDetailView'],
+    ['神 器', 0, 'HandBookMagicalDetailView'],
+    ['皮 肤', 0, 'HandBookSummonerSkinDetailView'],
+    ['皮 肤', 1, 'HandBookSkinDetailView'],
+    ['宠 物', 5, 'HandBookHeroDetailView'],
   ];
   for (const [type, place, page] of pages) {
     await game.view('HandBookMainView').tap(type);

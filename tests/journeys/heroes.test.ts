@@ -107,8 +107,8 @@ test('the growth button says what comes next, and what it promises happens', asy
   expect([panel.label('heroLevel'), game.view('ItemDetailView').shows('金币')]).toEqual(['6', true]);
   UIMgr.Ins.close('ItemDetailView');
 
-  const rise = (level: number, sectionLevel: number) => game.host.gameServer.game.change(() =>
-    Object.assign(heroesOf(game.player).all[0]!, { level, sectionLevel }));
+  const rise = (level: number, sectionLevel: number) =>
+    game.host.gameServer.game.change(() => Object.assign(heroesOf(game.player).all[0]!, { level, sectionLevel }));
   const look = async () => {
     HeroModule.Ins.getLastestHeroInfo([uuidOf(DOG)]);
     await game.pass(1);
@@ -190,8 +190,15 @@ test('an awakening shows what it adds to the last one', async () => {
   const game = await enter([[2, UNICORN, 1]], (player) => {
     Object.assign(heroesOf(player).all[0]!, { code: UNICORN + 12, awakeLevel: 1 });
   });
-  const row = (awakeLevel: number, total: number) =>
-    ({ ...HeroAwakeLO.get(30 + awakeLevel)!, subType: 3, awakeLevel, cost: [[3, FEATHER, 1]], attr: [[1, total]], actSkill: 1, posSkill1: 1000301 });
+  const row = (awakeLevel: number, total: number) => ({
+    ...HeroAwakeLO.get(30 + awakeLevel)!,
+    subType: 3,
+    awakeLevel,
+    cost: [[3, FEATHER, 1]],
+    attr: [[1, total]],
+    actSkill: 1,
+    posSkill1: 1000301,
+  });
   const rows = new Dictionary<number, HeroAwakeLO>();
   [row(1, 300), row(2, 500)].forEach((each, index) => rows.add(index, each as unknown as HeroAwakeLO));
   vi.spyOn(HeroAwakeLO, 'store', 'get').mockReturnValue(rows);

@@ -199,7 +199,10 @@ test('whoever leaves a mode finds the list from which he came', async () => {
   await game.tap('gp_start');
   await game.pass(1);
   await game.view('MainView').tap('副本');
-  for (const [card, view, close] of [['荣耀之塔', 'ChampionView', 'btn_close'], ['狗神保卫战', 'CanyonMainView', 'back_btn'], ['远古遗迹', 'DailyFortressMainView', 'btn_close']] as const) {
+  for (
+    const [card, view, close] of [['荣耀之塔', 'ChampionView', 'btn_close'], ['狗神保卫战', 'CanyonMainView', 'back_btn'], ['远古遗迹', 'DailyFortressMainView',
+      'btn_close']] as const
+  ) {
     await game.view('CommonEntranceView').item('list', card).tap('img_bg');
     await game.view(view).tap(close);
   }
@@ -218,20 +221,21 @@ test('the chosen button of the menu leads back from a mode that was opened over 
   expect(where()).toBe('HangUpView');
 });
 
-test('between the buttons of the signpost\'s list nothing behind it can be touched', async () => {
+test("between the buttons of the signpost's list nothing behind it can be touched", async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.tap('btn_left_bottom');
   const list = game.view('HangUpView').part('LEFT').node;
   const { touches } = list.world!;
   const reached = new Set<string>();
-  for (let x = 4; x < list.width; x += 12) for (let y = 4; y < list.height; y += 12) {
-    const place = list.toWorld({ x: x - list.width * list.anchorX, y: y - list.height * list.anchorY });
-    const { keeper } = touches.start(2, place.x, place.y);
-    touches.move(2, Infinity, Infinity);
-    touches.cancel(2);
-    reached.add(keeper === list ? 'list' : keeper?.liesIn(list) ? 'button' : keeper?.path ?? 'nothing');
-  }
+  for (let x = 4; x < list.width; x += 12)
+    for (let y = 4; y < list.height; y += 12) {
+      const place = list.toWorld({ x: x - list.width * list.anchorX, y: y - list.height * list.anchorY });
+      const { keeper } = touches.start(2, place.x, place.y);
+      touches.move(2, Infinity, Infinity);
+      touches.cancel(2);
+      reached.add(keeper === list ? 'list' : keeper?.liesIn(list) ? 'button' : keeper?.path ?? 'nothing');
+    }
   expect([...reached].sort()).toEqual(['button', 'list']);
 });
 

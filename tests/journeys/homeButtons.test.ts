@@ -20,8 +20,7 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-const buttonsIn = (node: Node): Node[] =>
-  node.activeInTree ? [...(node.getComponent(GameButton) ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
+const buttonsIn = (node: Node): Node[] => node.activeInTree ? [...(node.getComponent(GameButton) ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
 
 test('four new functions appear one after the other, and their row scrolls; a single one stands in the middle', async () => {
   const game = await enterSection(2);
@@ -46,7 +45,8 @@ test('four new functions appear one after the other, and their row scrolls; a si
 });
 
 test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'ui_goupen_03', false], [1e6, 'ui_goupen_03', true]])(
-  'after %i s the bowl looks like %s', async (seconds, look, isFull) => {
+  'after %i s the bowl looks like %s',
+  async (seconds, look, isFull) => {
     const game = await enterSection(4);
     const hangUpLGDt = serverTime() - seconds;
     HangUpModule.Ins.updateHangupInfo({ ...HangUpModule.Ins.hangupInfo!, hangUpLGDt });
@@ -54,7 +54,8 @@ test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'u
     expect(bowl.part('sp_icon1').node.getComponent(GameSpine)!.source).toContain(look);
     expect(bowl.shows('满')).toBe(isFull);
     if (seconds === 600) expect(bowl.label('lb_reward_cd')).toBe('00:10:00');
-  });
+  },
+);
 
 test.each(['new', 'late game'] as const)('for a %s player every button leads somewhere or says what is missing', async (account) => {
   const game = await enterSection(1, account);

@@ -26,29 +26,30 @@ async function comeBack(game: Game, hours: number): Promise<void> {
   await game.tap('gp_start');
 }
 
-test.each([[8, '08:00:00', 8], [20, '12:00:00', 12]])('away for %i hours: the bowl holds what gathered, for at most half a day, and is emptied once', async (hours, time, paid) => {
-  const game = await play({ account: 'new' });
-  await game.tap('gp_start');
-  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
-  await comeBack(game, hours);
-  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
-  await game.tap('gp_news');
-  const panel = game.view('HangupOfflineRewardView');
-  const purse = WalletModule.Ins.getCurrency(GOLD);
-  const income = HangUpLO.get(5)!.hangUpRewards.entites[0]!.num * paid;
-  expect(panel.label('countdownLb').slice(0, 5)).toBe(time.slice(0, 5));
-  await panel.tap('blueButton');
-  expect([game.shows('挂机奖励'), game.view('CommonRewardView').items('list').length]).toEqual([false, expect.any(Number)]);
-  UIMgr.Ins.close('CommonRewardView');
-  await game.pass(1);
-  expect(WalletModule.Ins.getCurrency(GOLD) - purse).toBeGreaterThanOrEqual(income);
-  expect(game.view('HangUpView').label('lb_reward_cd')).toMatch(/^00:00:0/);
+test.each([[8, '08:00:00', 8], [20, '12:00:00', 12]])('away for %i hours: the bowl holds what gathered, for at most half a day, and is emptied once',
+  async (hours, time, paid) => {
+    const game = await play({ account: 'new' });
+    await game.tap('gp_start');
+    await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
+    await comeBack(game, hours);
+    expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
+    await game.tap('gp_news');
+    const panel = game.view('HangupOfflineRewardView');
+    const purse = WalletModule.Ins.getCurrency(GOLD);
+    const income = HangUpLO.get(5)!.hangUpRewards.entites[0]!.num * paid;
+    expect(panel.label('countdownLb').slice(0, 5)).toBe(time.slice(0, 5));
+    await panel.tap('blueButton');
+    expect([game.shows('挂机奖励'), game.view('CommonRewardView').items('list').length]).toEqual([false, expect.any(Number)]);
+    UIMgr.Ins.close('CommonRewardView');
+    await game.pass(1);
+    expect(WalletModule.Ins.getCurrency(GOLD) - purse).toBeGreaterThanOrEqual(income);
+    expect(game.view('HangUpView').label('lb_reward_cd')).toMatch(/^00:00:0/);
 
-  const after = WalletModule.Ins.getCurrency(GOLD);
-  await game.reload();
-  await game.tap('gp_start');
-  expect([WalletModule.Ins.getCurrency(GOLD), game.view('HangUpView').label('lb_reward_cd')]).toEqual([after, expect.stringMatching(/^00:00/)]);
-});
+    const after = WalletModule.Ins.getCurrency(GOLD);
+    await game.reload();
+    await game.tap('gp_start');
+    expect([WalletModule.Ins.getCurrency(GOLD), game.view('HangUpView').label('lb_reward_cd')]).toEqual([after, expect.stringMatching(/^00:00/)]);
+  });
 
 test('a strong team goes on by itself, and one tap takes all that the night has brought', async () => {
   const game = await play({ account: 'new' });

@@ -19,8 +19,15 @@ import { loadContent } from '#tools/content/load';
 beforeAll(loadContent);
 
 const FESTIVAL = [
-  Activity.LanternPray, Activity.TangYuanEating, Activity.LanternCommonTask, Activity.LanternTimeLimitGift, Activity.LanternDailyCommonTask,
-  Activity.LanternFestivalEnvoy, Activity.LanternDailyLogin, Activity.LanternNewRole, Activity.Activity6017,
+  Activity.LanternPray,
+  Activity.TangYuanEating,
+  Activity.LanternCommonTask,
+  Activity.LanternTimeLimitGift,
+  Activity.LanternDailyCommonTask,
+  Activity.LanternFestivalEnvoy,
+  Activity.LanternDailyLogin,
+  Activity.LanternNewRole,
+  Activity.Activity6017,
 ];
 const DAY = 86_400;
 /** One that costs diamonds, one for a recharge, and the slowest. */
@@ -49,8 +56,15 @@ test('each boat of the market opens a screen that leads back', async () => {
   const { game, open } = await comeToTheRiver(FESTIVAL);
   const river = await open();
   const boats = {
-    _btn_18: 'ActView18', _btn_7010: 'ActView20', _btn_7006: 'ActView41', _btn_20: 'ActView20', _btn_43: 'ActView43', _btn_68: 'ActView1068', _btn_19: 'ActView19',
-    _btn_1016: 'ActView1016', _btn_17: 'ActView6017',
+    _btn_18: 'ActView18',
+    _btn_7010: 'ActView20',
+    _btn_7006: 'ActView41',
+    _btn_20: 'ActView20',
+    _btn_43: 'ActView43',
+    _btn_68: 'ActView1068',
+    _btn_19: 'ActView19',
+    _btn_1016: 'ActView1016',
+    _btn_17: 'ActView6017',
   };
   for (const [button, view] of Object.entries(boats)) {
     await river.tap(button);

@@ -217,7 +217,7 @@ test('the page of the recruits makes room for its own rewards only, and takes th
   expect(areOpen()).toEqual([false, true, false]);
 });
 
-test('the carnival asks for no section that somebody who plays twice a day can\'t have reached', () => {
+test("the carnival asks for no section that somebody who plays twice a day can't have reached", () => {
   const [, twice] = PACES;
   const late = [...SECTIONS.first, ...SECTIONS.second].filter((section, day) => section > twice![day]!);
   expect(late).toEqual([]);

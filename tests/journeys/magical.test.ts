@@ -60,7 +60,8 @@ test('an entry rises with what lies in the stove; when all four have risen there
   expect(game.part('upStarBtn').label('label')).toBe('升 星');
   await raise(0, 0, 0);
   expect(sent.mock.calls.map(([{ uuidInfo }]) => uuidInfo)).toEqual([
-    [{ uuid: blanks!.uuid, num: 2 }, { uuid: other!.uuid, num: 1 }], [{ uuid: blanks!.uuid, num: 3 }],
+    [{ uuid: blanks!.uuid, num: 2 }, { uuid: other!.uuid, num: 1 }],
+    [{ uuid: blanks!.uuid, num: 3 }],
   ]);
   expect(game.messages.slice(-2)).toEqual(['进阶成功', '升星成功']);
   expect([MagicalModule.Ins.getMagical(lamp!.uuid)!.starLevel, game.part('maxTips').node.active]).toEqual([5, true]);
@@ -106,7 +107,7 @@ test('who is refused may try again; who waits for the answer feeds nothing twice
   expect(sent).toHaveBeenCalledTimes(3);
 });
 
-test('a stamp changes an entry only after the warning, and never the artifact\'s own gift', async () => {
+test("a stamp changes an entry only after the warning, and never the artifact's own gift", async () => {
   const game = await collector(LAMP, { entries: [101, 2, 3, 4].map((id) => ({ id, level: 0 })) });
   await train(game, LAMP);
   await game.tap('刻印');

@@ -44,7 +44,8 @@ async function enter(options: PlayOptions = {}) {
 }
 
 /** The buttons that stand on the right, by their names. */
-const buttons = (): string[] => HANDUP_BTN_GROUP_CONFIG.RIGHT.map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map(({ name }) => name);
+const buttons = (): string[] =>
+  HANDUP_BTN_GROUP_CONFIG.RIGHT.map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map(({ name }) => name);
 const now = (): number => Math.floor(Date.now() / 1000);
 
 test('of two gifts for newcomers one has a button, which gives way to the other when it is bought or out of time', async () => {
@@ -94,17 +95,18 @@ test('the first recharge pays day by day, then its button goes; what follows it 
   expect(buttons()).toContain('FIRST_RECHARGE');
 });
 
-test.each([['KR', '_kr', 'kr'], ['JA', '_ja', 'ja'], ['SEA', '', 'tw']])('shop window and first recharge look as they do in zone %s', async (zone, window, chest) => {
-  const { game } = await enter({ agent: { zone } });
-  await game.host.control.run('activity', { code: Activity.CareerGift, begins: 0, lasts: DAY });
-  await game.tap('gp_start');
-  for (const [view, root] of [['ActView2', `ActView2${window}`], ['ActView345', `ActView345_${chest}`]] as const) {
-    openView(view as never, UILayerType.View);
-    await game.pass(2);
-    expect(game.view(view).shows(root)).toBe(true);
-    UIMgr.Ins.close(view);
-  }
-});
+test.each([['KR', '_kr', 'kr'], ['JA', '_ja', 'ja'], ['SEA', '', 'tw']])('shop window and first recharge look as they do in zone %s',
+  async (zone, window, chest) => {
+    const { game } = await enter({ agent: { zone } });
+    await game.host.control.run('activity', { code: Activity.CareerGift, begins: 0, lasts: DAY });
+    await game.tap('gp_start');
+    for (const [view, root] of [['ActView2', `ActView2${window}`], ['ActView345', `ActView345_${chest}`]] as const) {
+      openView(view as never, UILayerType.View);
+      await game.pass(2);
+      expect(game.view(view).shows(root)).toBe(true);
+      UIMgr.Ins.close(view);
+    }
+  });
 
 test('a line on the home screen tells once that the first recharge is open, and leads there', async () => {
   const { game } = await enter({ guide: true });
@@ -148,7 +150,8 @@ test('a fresh list of goods selects the newest gift; others in the place of as m
   const content = [3, 7, 9].map((gift) => [gift, 334_100, 0, [diamonds(gift)], 1, gift * 10]);
   await game.host.control.run('activity', { code: Activity.PassGift, begins: -60, content });
   await game.tap('gp_start');
-  const live = (...gifts: number[]) => change(Activity.PassGift, { timeLimit: Object.fromEntries(gifts.map((gift) => [gift, { endDt: now() + DAY, giftType: 1 }])) });
+  const live = (...gifts: number[]) =>
+    change(Activity.PassGift, { timeLimit: Object.fromEntries(gifts.map((gift) => [gift, { endDt: now() + DAY, giftType: 1 }])) });
   live(3, 7);
   await game.pass(1);
   ActivityModule.Ins.openViewByCode(Activity.PassGift, { giftCode: 3 });
@@ -193,7 +196,8 @@ test('with twelve around the pot the second price holds, and the third one becko
   openView('ActEntranceView', UILayerType.View, { entrance: 2, activityCode: Activity.GroupBuying });
   await game.pass(2);
   const page = game.view('ActEntranceView');
-  expect(['_discountNum', '_groupGiftPrice', '_giftLimit', '_groupGiftBuyTips'].map((label) => page.label(label))).toEqual(['8折', '80', '玩家仅限购二次', '等12人正在拼团']);
+  expect(['_discountNum', '_groupGiftPrice', '_giftLimit', '_groupGiftBuyTips'].map((label) => page.label(label))).toEqual(['8折', '80', '玩家仅限购二次',
+    '等12人正在拼团']);
   const bar = page.part('_progressBar').node.getComponent(UnequalProgressBar)!;
   expect([bar.maxValue, bar.sections]).toEqual([50, [10, 50]]);
   const labels = page.items('_pbDiscountList').map((item) => [item.label('lb_discount'), item.part('lb_discount').node.getComponent(GameLabel)!.color]);
@@ -208,12 +212,14 @@ test('with twelve around the pot the second price holds, and the third one becko
 test('the second bounty opens on its day, is announced once in a lifetime, and pays each target once', async () => {
   const { game, seeRewards } = await enter({ guide: true });
   const { clock, parts } = game.host.gameServer.game;
-  for (const code of [Activity.SevenLoginDay, Activity.HangUpSystemWarOrder, Activity.NewRole, Activity.NewRole1016]) await game.host.control.run('activity', { code, begins: null });
+  for (const code of [Activity.SevenLoginDay, Activity.HangUpSystemWarOrder, Activity.NewRole, Activity.NewRole1016])
+    await game.host.control.run('activity', { code, begins: null });
   await game.tap('gp_start');
   await game.host.control.run('clock', { days: 4 });
   await game.pass(2);
   const openDays = serverDaysBetween(parts.servers.find(1)!.openTime, clock.now);
-  const content = [[[Deed.ConsumeDiamond, [[1, [100], [diamonds(5)]]], [diamonds(5)]]], [[0, 0, 0, 0, openDays + 1, 705, 'raccoon', '黑市悬赏', '点券消耗', '点券消耗进度', '点券悬赏']]];
+  const content = [[[Deed.ConsumeDiamond, [[1, [100], [diamonds(5)]]], [diamonds(5)]]], [[0, 0, 0, 0, openDays + 1, 705, 'raccoon', '黑市悬赏', '点券消耗',
+    '点券消耗进度', '点券悬赏']]];
   await game.host.control.run('activity', { code: Activity.ConsumerReward2, begins: 0, lasts: 9 * DAY, content });
   const isRed = () => isBountyDue(Activity.ConsumerReward2);
   const announced = async () => {

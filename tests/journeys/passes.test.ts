@@ -55,7 +55,7 @@ test('a pass that is bought late opens every level reached, and pays each of the
   expect([states()[0], game.messages.at(-1)]).toEqual([[Status.RECEIVED, Status.RECEIVED], '当前无法进行该操作']);
 });
 
-test('what a season leaves unclaimed comes by mail; what came before it doesn\'t count', async () => {
+test("what a season leaves unclaimed comes by mail; what came before it doesn't count", async () => {
   const { game, earn } = await enter();
   await earn(250);
   await game.host.control.run('activity', { code: CODE, begins: 0, lasts: 3600, content: CONTENT });

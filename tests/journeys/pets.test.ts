@@ -56,7 +56,7 @@ test('kennels open one after the other, and no sixth pet comes', async () => {
   expect([game.messages.at(-1), petsOf(game.player).length]).toEqual(['萌宠位置已满', 1]);
 });
 
-test('somebody else\'s pet is won from his master, and works at home from then on', async () => {
+test("somebody else's pet is won from his master, and works at home from then on", async () => {
   const { game, weak: [pet, master], change } = await start();
   await change(() => hire(master!, pet!, now(game)));
   const panel = await open(game, 'FriendPetChallengePanel', { playerId: pet!.id });

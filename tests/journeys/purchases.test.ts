@@ -17,8 +17,10 @@ test('further attempts cost more and more, and are bought as many as are left', 
   const game = await enter('rich');
   const bought: number[] = [];
   const offer = {
-    itemCfg: { type: 3, code: ITEM.towerKey }, maxBuyNum: 3,
-    costsOf: (num: number) => attemptCosts(Module.Canyon, 1, num), buy: (num: number) => void bought.push(num),
+    itemCfg: { type: 3, code: ITEM.towerKey },
+    maxBuyNum: 3,
+    costsOf: (num: number) => attemptCosts(Module.Canyon, 1, num),
+    buy: (num: number) => void bought.push(num),
   };
   openView('CommonBuyTimesPanel', UILayerType.View, offer);
   await game.pass(1);
@@ -38,13 +40,21 @@ test('further attempts cost more and more, and are bought as many as are left', 
 
 test('an exchange goes as far as money and limit reach', async () => {
   const game = await enter('new');
-  const offer = { entity: { type: 3, code: ITEM.towerKey }, price: [1, 1, 50] as const, limit: 5, left: 2, buy: () => { throw new Error('no money'); } };
+  const offer = {
+    entity: { type: 3, code: ITEM.towerKey },
+    price: [1, 1, 50] as const,
+    limit: 5,
+    left: 2,
+    buy: () => {
+      throw new Error('no money');
+    },
+  };
   openView('ItemBuyView', UILayerType.View, offer);
   await game.tap('btn_ope');
   expect([game.label('lb_limit'), game.messages.at(-1)]).toEqual(['限购：2/5', '点券不足']);
 });
 
-test('who doesn\'t want to be asked again today isn\'t', async () => {
+test("who doesn't want to be asked again today isn't", async () => {
   const game = await enter('new');
   const answers: number[] = [];
   const question = { tips: '放生吗？', rewards: [{ type: 1, code: 1, num: 5 }], source: 'test', clickCB: (answer: number) => void answers.push(answer) };

@@ -103,7 +103,11 @@ test('an order that fails says so, and leaves nothing behind', async () => {
 });
 
 test.each([
-  { payment_url: 'https://pay.example/shop', is_inner_pay: 1, opens: /^https:\/\/pay\.example\/shop\?currency_code=USD&oauth_token=secret%2Btoken&client_id=&server_id=1&role_id=\d+&did=$/ },
+  {
+    payment_url: 'https://pay.example/shop',
+    is_inner_pay: 1,
+    opens: /^https:\/\/pay\.example\/shop\?currency_code=USD&oauth_token=secret%2Btoken&client_id=&server_id=1&role_id=\d+&did=$/,
+  },
   { payment_url: 'https://pay.example/shop?a=1', is_inner_pay: 0, opens: /^https:\/\/pay\.example\/shop\?a=1$/ },
   { payment_url: '', is_inner_pay: 1, opens: null },
 ])('with a page in the browser for $payment_url the player pays there, else in the game', async ({ opens, ...content }) => {
@@ -126,8 +130,10 @@ test('what is paid raises the VIP level: the bowl holds an hour more, and each h
   expect(game.view('ActEntranceView').label('lb_lock_tip')).toBe('累积获得60特权经验即可解锁');
   expect(game.view('ActEntranceView').toString()).toMatch(/饭盆容量（小时）<\/color><color=#\w+>\+1</);
   await game.view('ActEntranceView').tap('去充值');
-  const attack = () => game.host.gameServer.game.change(() => heroesOf(game.player).all.map((hero) =>
-    heroRecord(game.player, hero).attr.find(({ key }) => key === EAttrType_Battle_Enum.Atk)!.value));
+  const attack = () =>
+    game.host.gameServer.game.change(() =>
+      heroesOf(game.player).all.map((hero) => heroRecord(game.player, hero).attr.find(({ key }) => key === EAttrType_Battle_Enum.Atk)!.value)
+    );
   const before = attack();
   expect(before.length).toBeGreaterThan(0);
   await counter().tap('68元');

@@ -36,7 +36,10 @@ test('at most four places of the home screen call at a time; when one was looked
   await game.pass(3);
   const first = calling(game);
   expect(first).toEqual([
-    'gp_right/btn_right/gp_rightNotice', 'gp_bottom/LEFT_BOTTOM/mainButton', 'gp_bottom/btn_left_bottom/btn_left_bottom_red', '/btn_campaign/red',
+    'gp_right/btn_right/gp_rightNotice',
+    'gp_bottom/LEFT_BOTTOM/mainButton',
+    'gp_bottom/btn_left_bottom/btn_left_bottom_red',
+    '/btn_campaign/red',
   ]);
   // Opens the list, and folds it again.
   for (let i = 0; i < 2; i++) await game.view('HangUpView').tap('btn_left_bottom');

@@ -25,7 +25,7 @@ async function show(data: Omit<RewardViewData, 'entityList'>, count = 1): Promis
   return game;
 }
 
-test('the same thing twice is two entries, and is the player\'s once he has seen them', async () => {
+test("the same thing twice is two entries, and is the player's once he has seen them", async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const code = ITEM.heroSection;
@@ -72,10 +72,16 @@ test('a multiplier stands on its entry', async () => {
 
 test('another go costs what its button says, and leaves the view open', async () => {
   const goes: number[] = [];
-  const game = await show({ mulConfig: {
-    toggleTag: 'TestSkip', getTip1: () => '确 定', getTip2: () => '再开10次', getCost1: () => null, getCost2: () => ({ type: 1, code: 1 }),
-    confirmHandle: (times) => void goes.push(times),
-  } }, 20);
+  const game = await show({
+    mulConfig: {
+      toggleTag: 'TestSkip',
+      getTip1: () => '确 定',
+      getTip2: () => '再开10次',
+      getCost1: () => null,
+      getCost2: () => ({ type: 1, code: 1 }),
+      confirmHandle: (times) => void goes.push(times),
+    },
+  }, 20);
   const view = game.view('CommonRewardView');
   expect([view.part('open_crystal_btn').label('costNum'), view.part('sure_btn').shows('costNum')]).toEqual(['x10', false]);
   await view.tap('再开10次');

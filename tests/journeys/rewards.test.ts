@@ -48,7 +48,7 @@ test('gifts that come together, and while the player still looks at them, are ad
   expect([gold(), game.player.state.money[GOLD - 1]]).toEqual([573, 573]);
 });
 
-test('a gift that can not be shown is the player\'s all the same', async () => {
+test("a gift that can not be shown is the player's all the same", async () => {
   const game = await enter();
   vi.spyOn(prefabs, 'load').mockImplementationOnce((_path, done) => (done(new Error('offline'), null), () => {}));
   give(game, [1, GOLD, 500]);

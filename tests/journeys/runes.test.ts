@@ -80,7 +80,9 @@ test('slots open one after the other; only the next one tells when', async () =>
   RuneModule.Ins.updateRunes([]);
   const slots = game.part('board').node.children.filter(({ name }) => name === 'slot').slice(0, 4);
   expect(slots.map((node) => [
-    node.find('lockIcon')!.opacity, node.find('lockLb')!.getComponent(GameLabel)!.string, node.getComponentsInChildren(GrayEffect)[0]!.enabled,
+    node.find('lockIcon')!.opacity,
+    node.find('lockLb')!.getComponent(GameLabel)!.string,
+    node.getComponentsInChildren(GrayEffect)[0]!.enabled,
   ])).toEqual([[0, '', false], [255, '30关', false], [255, '', true], [255, '', true]]);
 });
 

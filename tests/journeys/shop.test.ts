@@ -62,7 +62,9 @@ test('the button says so as soon as a refresh is free again', async () => {
   const game = await enter();
   const { game: server } = game.host.gameServer;
   const [SIX_HOURS, MOMENT] = [6 * 3600, 60];
-  server.change(() => Object.assign(game.player.part<Record<number, object>>('Shop', () => ({}))[1]!, { free: 0, freeSince: server.clock.now - SIX_HOURS + MOMENT }));
+  server.change(() =>
+    Object.assign(game.player.part<Record<number, object>>('Shop', () => ({}))[1]!, { free: 0, freeSince: server.clock.now - SIX_HOURS + MOMENT })
+  );
   await game.reload();
   await game.tap('gp_start');
   await game.tap('黑市');

@@ -40,9 +40,24 @@ test('every step of the way is reported once, in its order', async () => {
   await game.tap('gp_start');
   // Then the features begin to tell of themselves.
   expect(steps.slice(0, steps.indexOf('StartGameLogic') + 1)).toEqual([
-    'RequireConnectLoginServer', 'ConnectLoginServerSucc', 'RequireConnectGameServer', 'ConnectGameServerSucc', 'RequireLogin', 'LoginSucc',
-    'LoadResourceBundle', 'LoadResourceBundleSucc', 'LoadConfig', 'LoadConfigDone', 'LoadConfigZipDone', 'LoadConfigParserInid',
-    'ParseConfigStart', 'ParseConfigComplete', 'ParseConfigDone', 'enterGame', 'CreateRole', 'StartGameLogic',
+    'RequireConnectLoginServer',
+    'ConnectLoginServerSucc',
+    'RequireConnectGameServer',
+    'ConnectGameServerSucc',
+    'RequireLogin',
+    'LoginSucc',
+    'LoadResourceBundle',
+    'LoadResourceBundleSucc',
+    'LoadConfig',
+    'LoadConfigDone',
+    'LoadConfigZipDone',
+    'LoadConfigParserInid',
+    'ParseConfigStart',
+    'ParseConfigComplete',
+    'ParseConfigDone',
+    'enterGame',
+    'CreateRole',
+    'StartGameLogic',
   ]);
   expect(AgentMgr.Ins).toMatchObject({ newRole: false, loginStatus: SocketStatusType.ENTER_MAIN_DONE });
   expect(UserCacheMgr.Ins._userId).toBe(AgentMgr.Ins.loginR!.role!.playerId);
@@ -55,7 +70,7 @@ test('a splash screen that arrives after the start screen stays away', async () 
   if (known) assets.release(known);
   const read = ContentAssets.prototype.json;
   let arrive = (): void => {};
-  const delayed = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function (this: ContentAssets, address) {
+  const delayed = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function(this: ContentAssets, address) {
     if (address.startsWith(path)) await new Promise<void>((done) => (arrive = done));
     return read.call(this, address);
   });
@@ -72,7 +87,7 @@ test('where the start screen does not arrive the player may begin anew', async (
   const known = assets.find(Prefab, path);
   if (known) assets.release(known);
   const read = ContentAssets.prototype.json;
-  const lost = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function (this: ContentAssets, address) {
+  const lost = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function(this: ContentAssets, address) {
     if (address.startsWith(path)) throw new Error('lost');
     return read.call(this, address);
   });

@@ -73,7 +73,7 @@ test('the shop says how many senior grabs the next orange toy takes', async () =
   }
 });
 
-test('a jar that isn\'t full yet shows what will be in it', async () => {
+test("a jar that isn't full yet shows what will be in it", async () => {
   const game = await enter();
   await open(game, 'ToyMakerView');
   await game.tap('btn_jar');

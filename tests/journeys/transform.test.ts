@@ -33,7 +33,9 @@ async function enter(prepare: (player: Player) => void): Promise<{ game: Game; p
 }
 
 test.each([[0, '阶段Ⅰ：(0/5)'], [17, '阶段Ⅲ：(5/5)'], [18, '阶段Ⅳ：(0/5)'], [29, '阶段Ⅴ：(5/5)'], [30, null]])(
-  'transform level %i reads %s', (level, text) => expect(HeroTransformUtil.progressOf(level)).toBe(text));
+  'transform level %i reads %s',
+  (level, text) => expect(HeroTransformUtil.progressOf(level)).toBe(text),
+);
 
 test('the signpost of the batteries leads whoever stands in the laundry to what earns them', async () => {
   const { game } = await enter((player) => delete itemsOf(player)[BATTERY]);

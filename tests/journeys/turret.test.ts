@@ -70,7 +70,8 @@ test('an emoji pack opens after its section, and makes taps stronger at once', a
   const use = ['使 用', BTN_COLOR.YELLOW];
   expect(offers).toEqual([['激 活', BTN_COLOR.GREEN], use, ['卸 下', BTN_COLOR.RED], use]);
   expect([SummonerModule.Ins.clickAttack, tapAttack(game)]).toEqual([before + 500, before + 500]);
-  for (const { code, unlockLevel } of SummonerEmojiLO.store.getValues()) if (unlockLevel < 31) HangUpSystemProxy.Ins.ActivateEmojiRequest({ emoji: code }, [{ emoji: code }]);
+  for (const { code, unlockLevel } of SummonerEmojiLO.store.getValues())
+    if (unlockLevel < 31) HangUpSystemProxy.Ins.ActivateEmojiRequest({ emoji: code }, [{ emoji: code }]);
   await game.pass(1);
   expect(calls()).toBe(false);
 });

@@ -47,7 +47,9 @@ function missingChildren(owner: object): string[] {
 /** Those of a list's template too. */
 function componentsBelow(node: Node): Component[] {
   const lists = node.getComponentsInChildren(BaseList);
-  const all = [node, ...node.children.flatMap(function below(child): Node[] { return [child, ...child.children.flatMap(below)]; })];
+  const all = [node, ...node.children.flatMap(function below(child): Node[] {
+    return [child, ...child.children.flatMap(below)];
+  })];
   return [...all.flatMap(({ components }) => components), ...lists.flatMap((list) => componentsBelow(list.item))];
 }
 
@@ -68,19 +70,19 @@ const belongsToScreen = (owner: unknown): boolean => [BaseView, EventSubView, Co
 function watchLeaks(): () => string[] {
   const asked: { source: Listener; key: EventKey; handler: EventHandler; owner: unknown }[] = [];
   const { addListener } = Listener.prototype;
-  vi.spyOn(Listener.prototype, 'addListener').mockImplementation(function (this: Listener, key, handler, owner) {
+  vi.spyOn(Listener.prototype, 'addListener').mockImplementation(function(this: Listener, key, handler, owner) {
     if (belongsToScreen(owner)) asked.push({ source: this, key, handler, owner });
     addListener.call(this, key, handler, owner);
   });
   const intervals = new Set<number>();
   let known = 0;
   const { callInterval, remove } = TimeMgr.prototype;
-  vi.spyOn(TimeMgr.prototype, 'callInterval').mockImplementation(function (this: TimeMgr, seconds, callback, owner) {
+  vi.spyOn(TimeMgr.prototype, 'callInterval').mockImplementation(function(this: TimeMgr, seconds, callback, owner) {
     const id = callInterval.call(this, seconds, callback, owner);
     if (!owner || belongsToScreen(owner)) intervals.add(id);
     return id;
   });
-  vi.spyOn(TimeMgr.prototype, 'remove').mockImplementation(function (this: TimeMgr, id) {
+  vi.spyOn(TimeMgr.prototype, 'remove').mockImplementation(function(this: TimeMgr, id) {
     intervals.delete(id);
     remove.call(this, id);
   });

@@ -13,7 +13,7 @@ const FEATURES = 'client/module';
 function watchStrays(): () => string[] {
   const known = new Map<Node, string>();
   const { insertChild } = Node.prototype;
-  vi.spyOn(Node.prototype, 'insertChild').mockImplementation(function (this: Node, child, index) {
+  vi.spyOn(Node.prototype, 'insertChild').mockImplementation(function(this: Node, child, index) {
     insertChild.call(this, child, index);
     known.set(child, child.path);
   });
@@ -30,7 +30,9 @@ test('a screen that is opened again and again leaves nothing behind', async () =
   await game.pass(3);
   const files = (readdirSync(FEATURES, { recursive: true }) as string[]).filter((file) => /(?<!\.test)\.ts$/.test(file));
   const exported = (await Promise.all(files.map((file) => import(resolve(FEATURES, file)) as Promise<object>))).flatMap(Object.values);
-  const views = exported.filter((thing): thing is ViewClass => typeof thing === 'function' && thing.prototype instanceof BaseView && Boolean(new thing().skinName));
+  const views = exported.filter((thing): thing is ViewClass =>
+    typeof thing === 'function' && thing.prototype instanceof BaseView && Boolean(new thing().skinName)
+  );
   const strays = watchStrays();
   const left: Record<string, string[]> = {};
   for (const type of views.filter((view) => !UIMgr.Ins.isOpen(view))) {

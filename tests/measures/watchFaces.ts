@@ -15,8 +15,20 @@ export interface Cover {
 }
 
 type Frame = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
-interface Drawn { picture: Sprite; place: Frame; alpha: number; x: number; y: number; reach: number }
-interface Face { id: Container; parts: Frame[]; sizes: [number, number, number, number][]; after: number }
+interface Drawn {
+  picture: Sprite;
+  place: Frame;
+  alpha: number;
+  x: number;
+  y: number;
+  reach: number;
+}
+interface Face {
+  id: Container;
+  parts: Frame[];
+  sizes: [number, number, number, number][];
+  after: number;
+}
 
 /**
  * Lets the time pass without drawing, and looks through the scene in the order in which it would be drawn: at nine
@@ -24,7 +36,9 @@ interface Face { id: Container; parts: Frame[]; sizes: [number, number, number, 
  * rest of the game keep pace with each frame.
  */
 export async function watchFaces(
-  world: World, { seconds, brief }: { seconds: number; brief: number }, advance: (step: () => void) => void,
+  world: World,
+  { seconds, brief }: { seconds: number; brief: number },
+  advance: (step: () => void) => void,
 ): Promise<Cover[]> {
   const masks = new Map<unknown, Uint8ClampedArray>();
   const covers: Cover[] = [];

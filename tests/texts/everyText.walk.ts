@@ -44,7 +44,7 @@ function faultsIn(screen: Node, language: string): string[] {
 /** As players get it, with all that is put together from phrases. */
 function useBuiltTranslations(): void {
   const { bytes } = ContentAssets.prototype;
-  ContentAssets.prototype.bytes = function (this: ContentAssets, address: string) {
+  ContentAssets.prototype.bytes = function(this: ContentAssets, address: string) {
     return (address.includes('/lang_') ? DiskAssets.prototype.bytes : bytes).call(this, address);
   };
 }

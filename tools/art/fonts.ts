@@ -9,10 +9,13 @@ import type { Ledger } from '#tools/art/Ledger';
  * What is written there has to be read first. Its glyphs come in small files of their own: the font as it is shipped
  * spreads them over thirty parts, which make up a third of the first visit.
  */
-const START = ['client/core/agent', 'client/core/zone', 'client/module/login', 'client/module/common/announcement', 'content/bundles/login', 'content/bundles/userProto', 'content/parts/HealthAdvice.tsx'];
-const HOME = ['host/game/Names.ts', 'client/module/guide', 'client/module/hangup', 'client/module/main', 'client/module/story', 'content/bundles/guide', 'content/bundles/hangup', 'content/bundles/main', 'content/tables/story'];
+const START = ['client/core/agent', 'client/core/zone', 'client/module/login', 'client/module/common/announcement', 'content/bundles/login',
+  'content/bundles/userProto', 'content/parts/HealthAdvice.tsx'];
+const HOME = ['host/game/Names.ts', 'client/module/guide', 'client/module/hangup', 'client/module/main', 'client/module/story', 'content/bundles/guide',
+  'content/bundles/hangup', 'content/bundles/main', 'content/tables/story'];
 /** What numbers and names need, and PixiJS when it measures a font. */
-const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index), 0xb7, 0xc5, 0xc9, 0xd7, 0x2014, 0x2018, 0x2019, 0x201c, 0x201d, 0x2026);
+const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index), 0xb7, 0xc5, 0xc9, 0xd7, 0x2014, 0x2018, 0x2019, 0x201c, 0x201d,
+  0x2026);
 const CHINESE = /[\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]/g;
 
 async function glyphsIn(places: readonly string[]): Promise<Set<string>> {
@@ -28,8 +31,10 @@ async function glyphsIn(places: readonly string[]): Promise<Set<string>> {
 export async function buildFonts(ledger: Ledger): Promise<FontInfo[]> {
   const [start, home] = await Promise.all([glyphsIn(START), glyphsIn(HOME)]);
   const files: [name: string, weight: number, glyphs: Iterable<string>, part?: string][] = [
-    ['latin', 700, LATIN, 'latin'], ['latin', 400, LATIN, 'latin'],
-    ['start', 700, start], ['start', 400, start],
+    ['latin', 700, LATIN, 'latin'],
+    ['latin', 400, LATIN, 'latin'],
+    ['start', 700, start],
+    ['start', 400, start],
     ['home', 700, [...home].filter((glyph) => !start.has(glyph))],
   ];
   return Promise.all(files.map(async ([name, weight, glyphs, part = 'chinese-simplified']) => {

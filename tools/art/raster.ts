@@ -90,7 +90,8 @@ function letteringFonts(): string {
   const names = FONTS.map((_, index) => `Lettering${index}`);
   if (!GlobalFonts.has(names[0]!)) {
     FONTS.forEach((file, index) =>
-      GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(`@fontsource/noto-sans-${file}-900-normal.woff2`)), names[index]));
+      GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(`@fontsource/noto-sans-${file}-900-normal.woff2`)), names[index])
+    );
   }
   return names.join();
 }

@@ -33,8 +33,7 @@ export async function buildSounds(ledger: Ledger): Promise<Record<string, SoundI
     for (const key of keys) sounds[key] = { file: `${file}.ogg`, seconds };
   };
   const song = (name: string) => build([`${ROOT}/bgm/${name}`], `${ROOT}/bgm/${name}`, SONGS[name], { kind: 'song', name });
-  const sound = (name: string) =>
-    build([`${ROOT}/sound/common/${name}`], `${ROOT}/sound/common/${name}`, SOUNDS[name], { kind: 'sound', name });
+  const sound = (name: string) => build([`${ROOT}/sound/common/${name}`], `${ROOT}/sound/common/${name}`, SOUNDS[name], { kind: 'sound', name });
   const voice = (name: string) => {
     const seed = Math.abs(hash(name));
     return build(

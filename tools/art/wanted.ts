@@ -6,8 +6,7 @@ import { skillLooks } from '#content/tables/skills/skills';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
 
 const PATH = /^[A-Za-z]\w*(?:\/[\w.+-]+)+$/;
-const OTHER_FOLDERS =
-  /(?:^|\/)(?:prefabs|config|materials|shaders|fonts|skills|stories|audio)\/|^(?:node|src|remote|assets|userProto)/;
+const OTHER_FOLDERS = /(?:^|\/)(?:prefabs|config|materials|shaders|fonts|skills|stories|audio)\/|^(?:node|src|remote|assets|userProto)/;
 const OTHER_FILES = /\.(?:js|ts|json|manifest|css|html)$/;
 /** Columns that hold picture names, whatever these look like. */
 const PICTURE_COLUMN = /icon|img|image|avatar|background|pic$/i;
@@ -20,8 +19,9 @@ const WITH_SHADOW = /^bust_(?:hero|summoner)_/;
 /** Calls `found` with every text inside a value, and with the name of the field it stands in. */
 function texts(value: unknown, found: (text: string, field: string) => void, field = ''): void {
   if (typeof value === 'string') found(value, field);
-  else if (value && typeof value === 'object')
+  else if (value && typeof value === 'object') {
     for (const [key, part] of Object.entries(value)) texts(part, found, Array.isArray(value) ? field : key);
+  }
 }
 
 /** Every picture and model that tables, prefabs or the game's sources name, and those in `more`. */

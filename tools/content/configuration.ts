@@ -56,6 +56,5 @@ function languageFile(texts: Texts, translate: Translate): Uint8Array {
   return writeTables(languageTables, (table) =>
     [...sources.get(table)!]
       .map((source) => ({ source, text: translate(source) }))
-      .filter(({ source, text }) => text && text !== source),
-  );
+      .filter(({ source, text }) => text && text !== source));
 }

@@ -6,8 +6,13 @@ import { inPhrases } from '#tools/content/phrases';
 
 test('a gap takes a number or another phrase, and nothing is translated by halves', () => {
   const translate = inPhrases({
-    '，': ', ', '。': '.', '敌人': 'enemy', '攻击': 'attack', '攻击最高的{0}': 'strongest {0}',
-    '使{0}{1}': '{0}: {1}', '{0}降低{1}%': '{0} -{1}%',
+    '，': ', ',
+    '。': '.',
+    '敌人': 'enemy',
+    '攻击': 'attack',
+    '攻击最高的{0}': 'strongest {0}',
+    '使{0}{1}': '{0}: {1}',
+    '{0}降低{1}%': '{0} -{1}%',
   });
   expect(translate('使攻击最高的敌人攻击降低12%，攻击降低3%。')).toBe('Strongest enemy: attack -12%, attack -3%.');
   expect(translate('使敌人攻击降低12%，速度降低3%。')).toBeUndefined();

@@ -19,8 +19,7 @@ type Card = { name: string; color: number; picture: string };
 function cards(content: Content): Card[] {
   const creatures = content.rows(HeroLO).filter(({ initStar }) => initStar === 1);
   return [
-    ...creatures.map(({ name, color, subType, isShow }) =>
-      ({ name: name!, color, picture: `bust_${isShow ? 'hero' : 'creep'}_${subType}` })),
+    ...creatures.map(({ name, color, subType, isShow }) => ({ name: name!, color, picture: `bust_${isShow ? 'hero' : 'creep'}_${subType}` })),
     ...content.rows(ItemLO).map(({ name, color, icon }) => ({ name: name!, color, picture: icon! })),
   ];
 }

@@ -20,12 +20,14 @@ test('the game reads what the build writes, in the language of each zone', async
   expect(missing.tw).toEqual([]);
   const file = (path: string) => readFile(join(folder, `${path}.bin`));
 
-  for (const [zone, language, heroName, full] of [
-    ['trunk', 'lang_tw', '竹圓', '當前伺服器已爆滿，請選擇其他伺服器'],
-    ['kr', 'lang_kr', '죽순이', '현재 서버가 가득 찼습니다. 다른 서버를 선택해 주세요'],
-    ['ja', 'lang_ja', 'ササマル', '現在のサーバーは満員です。他のサーバーを選んでください'],
-    ['sea', 'lang_vi', 'Trúc Tròn', 'Máy chủ hiện đã đầy, vui lòng chọn máy chủ khác'],
-  ] as const) {
+  for (
+    const [zone, language, heroName, full] of [
+      ['trunk', 'lang_tw', '竹圓', '當前伺服器已爆滿，請選擇其他伺服器'],
+      ['kr', 'lang_kr', '죽순이', '현재 서버가 가득 찼습니다. 다른 서버를 선택해 주세요'],
+      ['ja', 'lang_ja', 'ササマル', '現在のサーバーは満員です。他のサーバーを選んでください'],
+      ['sea', 'lang_vi', 'Trúc Tròn', 'Máy chủ hiện đã đầy, vui lòng chọn máy chủ khác'],
+    ] as const
+  ) {
     newWorld();
     PreloadConfigParser.parseLanguage(await file(`login/config/${zone}/${language}`));
     PreloadConfigParser.parse(await file(`login/config/${zone}/preload_config`));

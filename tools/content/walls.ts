@@ -36,10 +36,12 @@ export function drawWalls(): string {
 /** Of the fight power that a section asks for, for its hardest wave. */
 function shareNeeded(diaries: readonly (readonly Page[])[], section: number): number {
   const { round, fightCapacity } = HangUpLO.get(section)!;
-  return Math.max(...round!.map((wave) => diaries.map((pages) => {
-    const { team, power } = nearest(pages, section);
-    return (power * strengthAgainst(wave, team)) / fightCapacity;
-  }).sort((a, b) => a - b)[1]!));
+  return Math.max(...round!.map((wave) =>
+    diaries.map((pages) => {
+      const { team, power } = nearest(pages, section);
+      return (power * strengthAgainst(wave, team)) / fightCapacity;
+    }).sort((a, b) => a - b)[1]!
+  ));
 }
 
 const nearest = (pages: readonly Page[], section: number): Page =>

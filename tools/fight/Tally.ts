@@ -35,7 +35,7 @@ export class Tally {
   #lineOf(entityId: number, name: string, deed: string): Line {
     const key = `${entityId} ${deed}`;
     let line = this.#lines.get(key);
-    if (!line) this.#lines.set(key, (line = { fighter: `${entityId} ${name}`, deed, times: 0, hurt: 0, cure: 0 }));
+    if (!line) this.#lines.set(key, line = { fighter: `${entityId} ${name}`, deed, times: 0, hurt: 0, cure: 0 });
     return line;
   }
 }

@@ -108,8 +108,8 @@ function contenderOf({ hero: { family }, toy, magical, runes }: Member): Contend
   const artifact = { code: magical, level: MAGICAL_LEVEL, entries: [{ pos: GIFT, id: MagicalLO.get(magical)!.gift, level: 0 }] };
   const worn = runes.flatMap((code) => Array.from({ length: RUNE_SLOTS / runes.length }, () => code));
   const plaything = { code: toy, level: 0, sectionLevel: 0 };
-  const gear = [...Object.entries(magicalAttributes(artifact)).map(([type, value]) => [Number(type), value] as const),
-    ...toyAttributes(plaything, family), ...worn.flatMap(runeAttributes)];
+  const gear = [...Object.entries(magicalAttributes(artifact)).map(([type, value]) => [Number(type), value] as const), ...toyAttributes(plaything, family),
+    ...worn.flatMap(runeAttributes)];
   const learned = [...magicalSkills(artifact), ...runeSuitSkills(worn), isToySpecialFor(toy, family) ? toySkill(plaything) : 0];
   return {
     ...hero,

@@ -9,7 +9,9 @@ export function playBoard(run: Run<ChessModule>, seed: number, secondsToLook = 1
   while (!game.isOver) {
     if (!game.isBusy) {
       run.pass(secondsToLook);
-      const moves = Array.from({ length: SIZE * SIZE * WAYS.length }, (_, index) => [Math.floor(index / WAYS.length), index % WAYS.length] as const).filter(([cell, way]) => game.worthOf(cell, way) > 0);
+      const moves = Array.from({ length: SIZE * SIZE * WAYS.length }, (_, index) => [Math.floor(index / WAYS.length), index % WAYS.length] as const).filter((
+        [cell, way],
+      ) => game.worthOf(cell, way) > 0);
       const [cell, way] = moves[Math.floor(random() * moves.length)] ?? [0, 0];
       run.act(cell, way);
     }

@@ -13,7 +13,7 @@ export function dance(run: Run<Snake>, foresight = 75): void {
   for (let step = 0; !game.isOver; step++) {
     if (step % LOOK === 0) {
       const direction = choose(game, foresight);
-      if (direction !== last) run.act((last = direction));
+      if (direction !== last) run.act(last = direction);
     }
     run.pass(1 / 60);
   }

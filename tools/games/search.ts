@@ -24,18 +24,26 @@ const wanted = (level: number, levels: number): number => EASY + ((HARD - EASY) 
 
 function snake(): void {
   const players = Array.from({ length: 16 }, (_, index) => 14 + index * 5);
-  const won = (level: number, seed: number): number => players.filter((foresight) => {
-    const run = new Run(new Snake(snakeSketch(level), seed));
-    dance(run, foresight);
-    return run.game.hasWon;
-  }).length / players.length;
+  const won = (level: number, seed: number): number =>
+    players.filter((foresight) => {
+      const run = new Run(new Snake(snakeSketch(level), seed));
+      dance(run, foresight);
+      return run.game.hasWon;
+    }).length / players.length;
   const first = Number(process.argv[3] ?? 1);
   const seeds = Array.from({ length: SNAKE_LEVELS + 1 - first }, (_, index) => {
     const level = first + index;
     // No two levels get the same map.
     const tried = Array.from({ length: 14 }, (_each, place) => level * 100 + place).map((seed) => ({ seed, part: won(level, seed) }));
-    const best = tried.reduce((one, other) => (Math.abs(other.part - wanted(level, SNAKE_LEVELS)) < Math.abs(one.part - wanted(level, SNAKE_LEVELS)) ? other : one));
-    console.log(`level ${level}: wanted ${wanted(level, SNAKE_LEVELS).toFixed(2)}, seed ${best.seed} has ${best.part.toFixed(2)}; all ${tried.map(({ part }) => part.toFixed(1)).join(' ')}`);
+    const best = tried.reduce((
+      one,
+      other,
+    ) => (Math.abs(other.part - wanted(level, SNAKE_LEVELS)) < Math.abs(one.part - wanted(level, SNAKE_LEVELS)) ? other : one));
+    console.log(
+      `level ${level}: wanted ${wanted(level, SNAKE_LEVELS).toFixed(2)}, seed ${best.seed} has ${best.part.toFixed(2)}; all ${
+        tried.map(({ part }) => part.toFixed(1)).join(' ')
+      }`,
+    );
     return best.seed;
   });
   console.log(`[${seeds.join(', ')}]`);
@@ -74,7 +82,8 @@ function goat(): void {
       if (saves(map, [])) continue;
       const random = seeded(seed);
       const lines = Array.from({ length: 70 }, () => anyLine(map, random)).filter((line) => saves(map, line));
-      const tip = lines.find((line) => [-20, -10, 10, 20].every((by) => saves(map, shifted(line, by)))) ?? lines.find((line) => [-10, 10].every((by) => saves(map, shifted(line, by))));
+      const tip = lines.find((line) => [-20, -10, 10, 20].every((by) => saves(map, shifted(line, by)))) ??
+        lines.find((line) => [-10, 10].every((by) => saves(map, shifted(line, by))));
       const part = lines.length / 70;
       if (tip && Math.abs(part - goal) < Math.abs(best.part - goal)) best = { seed, part, tip };
     }

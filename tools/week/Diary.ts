@@ -113,7 +113,16 @@ export class Diary {
     const news = acquaintances(player).filter((name) => !this.#known.has(name));
     for (const name of news) this.#known.add(name);
     this.pages.push({
-      ...this.#today, section, power: player.state.fightCap, team: campaignTeam(player), fish: tankShare(player), won: shareWon(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+      ...this.#today,
+      section,
+      power: player.state.fightCap,
+      team: campaignTeam(player),
+      fish: tankShare(player),
+      won: shareWon(player),
+      heroes,
+      news,
+      longestWait: this.#wait.takeLongest(),
+      purse: purseOf(player),
       earned: this.earnings.endDay(),
     });
     this.#today = newPage();
@@ -125,7 +134,22 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, team: {}, fish: 0, won: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), spent: new Map(), purse: new Map(), earned: new Map() };
+  return {
+    section: 0,
+    power: 0,
+    team: {},
+    fish: 0,
+    won: 0,
+    heroes: [],
+    longestWait: 0,
+    news: [],
+    deeds: new Map(),
+    looks: 0,
+    lacks: new Map(),
+    spent: new Map(),
+    purse: new Map(),
+    earned: new Map(),
+  };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

@@ -49,7 +49,10 @@ export class Guest {
     this.#link = new Link();
     this.#visitor = this.world.server.accept({ send: (bytes) => this.#hear(readFrame(bytes)), close() {} });
     this.#greet(new Login_Login_C2S({
-      username: ACCOUNT, token: accounts.tokenOf(ACCOUNT), clientPasswd: settings.clientPassword, unitServerId: 1,
+      username: ACCOUNT,
+      token: accounts.tokenOf(ACCOUNT),
+      clientPasswd: settings.clientPassword,
+      unitServerId: 1,
     }));
     this.#greet(new LoginGame.LoginGame_LoginGame_C2S({ playerId: this.player.id, session: '', received: 0 }));
     this.ask(new LoginGame.GetCommonInfo_LoginGame_C2S());
@@ -73,8 +76,10 @@ export class Guest {
     this.#visitor!.receive(bytes);
     const answer = this.#answer as Frame | null;
     if (answer?.answers !== number) throw new Error(`no answer to ${record.name}`);
-    const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C; clientReward?: SClientReward_GameDef_S2C } =
-      decode(messages.find((message) => message.name === `${name}R`)!.record, answer.payload);
+    const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C; clientReward?: SClientReward_GameDef_S2C } = decode(
+      messages.find((message) => message.name === `${name}R`)!.record,
+      answer.payload,
+    );
     this.#reply = reply;
     for (const { type, code, num } of reply.clientCost?.items ?? []) this.diary.paid([type, code, num]);
     const rewards = (reply.clientReward?.items ?? []).map(({ type, code, num }): Entry => [type, code, num]);
@@ -125,7 +130,12 @@ export class Guest {
     const record = request.constructor as RecordClass;
     const { module, byRecord } = this.#definitionOf(record);
     this.#visitor!.receive(writeFrame({
-      module, message: byRecord(record)!.id, number: 0, answers: 0, received: 0, payload: encode(record, request),
+      module,
+      message: byRecord(record)!.id,
+      number: 0,
+      answers: 0,
+      received: 0,
+      payload: encode(record, request),
     }));
   }
 

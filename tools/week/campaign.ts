@@ -35,7 +35,15 @@ export function fightWave(guest: Guest, taps: number): boolean {
   guest.world.pass(isAlone ? TAPPING : WAY + ACTION * step);
   const { result, uuid: battleUuid } = battle;
   const livesList = battle.teams[0]!.entities.map(({ entityId }) => ({ key: entityId, value: battle.entityLifeResult.getValue(entityId) ?? 0 }));
-  guest.ask(new DealBattleResult_HangUpSystem_C2S({ result: result || Result.EBattleResultLose, clickNum: Math.floor(taps * ACTION * step), battleUuid, livesList, deeds: writeDeeds(battle) }));
+  guest.ask(
+    new DealBattleResult_HangUpSystem_C2S({
+      result: result || Result.EBattleResultLose,
+      clickNum: Math.floor(taps * ACTION * step),
+      battleUuid,
+      livesList,
+      deeds: writeDeeds(battle),
+    }),
+  );
   return result === Result.EBattleResultWin;
 }
 

@@ -94,7 +94,9 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
   blind: {
-    visits: [[12, 20], [20, 20]], taps: 3, isCurious: false,
+    visits: [[12, 20], [20, 20]],
+    taps: 3,
+    isCurious: false,
     habits: [takeIncome, takeGoals, takeTasks, takeGifts, openLetters, emptyBag, drawHeroes, lineUp, starHeroes, raiseHeroes],
   },
   /** Like `hour`, but he lets his team do everything. */

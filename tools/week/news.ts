@@ -39,5 +39,7 @@ export function acquaintances(player: Player): string[] {
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
   const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, unlockOf(code)));
   const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
-  return [...new Set([...names, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)])];
+  return [
+    ...new Set([...names, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)]),
+  ];
 }

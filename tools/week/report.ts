@@ -36,9 +36,12 @@ export function tableOf({ pages, spent }: Diary): string {
 /** What a day has brought on average, by its source, beside what it should. */
 export function incomeTable(pages: readonly Page[]): string {
   return [
-    'a day\'s income         hours of gold, material, experience and diamonds',
+    "a day's income         hours of gold, material, experience and diamonds",
     ...averageIncome(pages).map(({ source, hours, diamonds, share }) =>
-      `${source.padEnd(LABEL)}${[...hours.map((num) => num.toFixed(1)), Math.round(diamonds)].map((cell) => String(cell).padStart(CELL)).join('')}${share ? `   of ${share.join(' and ')}` : ''}`),
+      `${source.padEnd(LABEL)}${[...hours.map((num) => num.toFixed(1)), Math.round(diamonds)].map((cell) => String(cell).padStart(CELL)).join('')}${
+        share ? `   of ${share.join(' and ')}` : ''
+      }`
+    ),
   ].join('\n');
 }
 

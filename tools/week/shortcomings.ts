@@ -27,13 +27,19 @@ export function shortcomings(diary: Diary, isCurious: boolean): string[] {
     ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
     ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
   ]);
-  const stops = pages.flatMap(({ section }, day) =>
-    (isCurious && section < LAST_STRETCH && pages[day - LONGEST_STOP]?.section === section ? [`day ${day + 1}: ${LONGEST_STOP} days without a section`] : []));
+  const stops = pages.flatMap((
+    { section },
+    day,
+  ) => (isCurious && section < LAST_STRETCH && pages[day - LONGEST_STOP]?.section === section
+    ? [`day ${day + 1}: ${LONGEST_STOP} days without a section`]
+    : [])
+  );
   const useless = pages.length < FORTNIGHT || !isCurious ? [] : usage(diary).filter(([, share]) => share < LEAST_USE)
     .map(([thing, share]) => `${thing}: only ${Math.round(share * 100)} % of it is used`);
   const missed = !isCurious ? [] : droughts(pages).filter(([, days]) => days > LONGEST_DROUGHT).map(([thing, days]) => `${thing}: none for ${days} days`);
   const hasPaid = pages.some(({ deeds }) => deeds.has(payForThings.name));
-  const greedy = pages.length < FORTNIGHT || hasPaid ? [] : averageIncome(pages).filter(({ hours, diamonds, share }) =>
-    share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
+  const greedy = pages.length < FORTNIGHT || hasPaid
+    ? []
+    : averageIncome(pages).filter(({ hours, diamonds, share }) => share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
   return [...faults, ...days, ...stops, ...useless, ...missed, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
 }

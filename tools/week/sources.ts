@@ -9,11 +9,34 @@ import { lettersOf } from '#host/module/mail/letters';
 
 /** By the module of a message, or by its name where one module pays for several things. The rest goes by its module's name. */
 const SOURCES: Record<string, IncomeSource | 'idling'> = {
-  Task: 'tasks', SeasonArena: 'arenas', ServerArena: 'arenas', Qualifying: 'arenas', Champion: 'tower', Canyon: 'canyon',
-  CrystalTower: 'crystals', UsePropBySort: 'crystals', DailyFortress: 'fortress', AbyssMaze: 'maze', TrialBoss: 'trialBoss', ServerBoss: 'serverBoss',
-  Friend: 'friends', FriendPet: 'pets', Guild: 'guild', GuildTranscript: 'guild', GuildWar: 'guild', Activity: 'gifts',
-  Mail: 'gifts', Fishing: 'fishing', FishTank: 'fishing', TouchGoldHand: 'paid', Shop: 'paid',
-  GetHangUpRewards: 'idling', GetADHangUpRewards: 'idling', HangUpSystem: 'progress', GetSecondAchievementLevelReward: 'progress', Hero: 'progress',
+  Task: 'tasks',
+  SeasonArena: 'arenas',
+  ServerArena: 'arenas',
+  Qualifying: 'arenas',
+  Champion: 'tower',
+  Canyon: 'canyon',
+  CrystalTower: 'crystals',
+  UsePropBySort: 'crystals',
+  DailyFortress: 'fortress',
+  AbyssMaze: 'maze',
+  TrialBoss: 'trialBoss',
+  ServerBoss: 'serverBoss',
+  Friend: 'friends',
+  FriendPet: 'pets',
+  Guild: 'guild',
+  GuildTranscript: 'guild',
+  GuildWar: 'guild',
+  Activity: 'gifts',
+  Mail: 'gifts',
+  Fishing: 'fishing',
+  FishTank: 'fishing',
+  TouchGoldHand: 'paid',
+  Shop: 'paid',
+  GetHangUpRewards: 'idling',
+  GetADHangUpRewards: 'idling',
+  HangUpSystem: 'progress',
+  GetSecondAchievementLevelReward: 'progress',
+  Hero: 'progress',
 };
 /** They come with a player's first days, and never again. */
 const ONCE = [Activity.SevenLoginDay, Activity.SevenDayCarnival, Activity.SevenDayCarnival2];
@@ -21,7 +44,12 @@ const ONCE = [Activity.SevenLoginDay, Activity.SevenDayCarnival, Activity.SevenD
 const BESIDE_EVENTS = [Activity.LeftoverExchange, Activity.OverseasRecruit, Activity.HundredDaysLogin];
 /** What the kind of a letter is called says who has sent it. */
 const SENDERS: [name: string, source: IncomeSource][] = [
-  ['ServerBoss', 'serverBoss'], ['TrialBoss', 'trialBoss'], ['Guild', 'guild'], ['Arena', 'arenas'], ['Qualifying', 'arenas'], ['Expedition', 'canyon'],
+  ['ServerBoss', 'serverBoss'],
+  ['TrialBoss', 'trialBoss'],
+  ['Guild', 'guild'],
+  ['Arena', 'arenas'],
+  ['Qualifying', 'arenas'],
+  ['Expedition', 'canyon'],
 ];
 
 /** Who pays what a request brings. */

@@ -39,7 +39,11 @@ test.each([
 });
 
 test('without a caption the price stands alone', () => {
-  const button = screen.show(<node ColorCostBtnComponent={{}}><node name="costNode"><node name="costNum" MathLabel={{}} /></node></node>, ColorCostBtnComponent);
+  const button = screen.show(<node ColorCostBtnComponent={{}}>
+    <node name="costNode">
+      <node name="costNum" MathLabel={{}} />
+    </node>
+  </node>, ColorCostBtnComponent);
   button.cost = shells(20);
   expect(button.costNum!.string).toBe('20');
 });

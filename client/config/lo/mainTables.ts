@@ -149,10 +149,27 @@ import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { WayLO } from '#client/config/lo/WayLO';
 import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import {
-  ActivityCopyLO, ArenaChallengeRewardLO, ArenaHRankRewardLO, ArenaRankRewardLO, ArenaRewardsLO, BroadcastLinkLO,
-  BroadcastSentencesLO, CycleActivityLO, DailyFortressLO, DailyStageLO, GiftLO, HeroChallengeBuffLO,
-  HeroChallengePoolLO, HeroChallengeStageLO, NihilityLO, OperationLO, RechargeLevelLO, RefreshShopPokemonLO,
-  RelationRewardLO, ResChangeLO, TargetTaskChapterLO,
+  ActivityCopyLO,
+  ArenaChallengeRewardLO,
+  ArenaHRankRewardLO,
+  ArenaRankRewardLO,
+  ArenaRewardsLO,
+  BroadcastLinkLO,
+  BroadcastSentencesLO,
+  CycleActivityLO,
+  DailyFortressLO,
+  DailyStageLO,
+  GiftLO,
+  HeroChallengeBuffLO,
+  HeroChallengePoolLO,
+  HeroChallengeStageLO,
+  NihilityLO,
+  OperationLO,
+  RechargeLevelLO,
+  RefreshShopPokemonLO,
+  RelationRewardLO,
+  ResChangeLO,
+  TargetTaskChapterLO,
 } from '#client/config/lo/unread';
 import type { Tables } from '#client/config/TableFile';
 

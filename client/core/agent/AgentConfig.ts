@@ -38,7 +38,9 @@ const HOSTS: Record<keyof ServiceHosts, HostType> = {
 /** What the launch record and the centre host say: versions, hosts, switches. */
 @RefClass
 export class AgentConfig extends BaseLog {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly allHost: Partial<Record<HostType, string>> = {};
   AGENT_CODE = '';

@@ -37,7 +37,9 @@ export class AgentMgr extends AgentState {
   /** The parameter that holds a request's signature. */
   static readonly signKey = 'sign';
 
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #accountLogin = new AccountLogin(this);
   readonly #serverLogin = new ServerLogin(this);
@@ -153,7 +155,14 @@ export class AgentMgr extends AgentState {
   sdkLogoutCallback(_type: unknown, [logout]: { code: number }[]): void {
     if (!LOGOUT_CODES.includes(logout!.code)) return;
     if ([CLIENT_TYPE.Android, CLIENT_TYPE.iOS].includes(AgentConfig.Ins.clientType)) {
-      this._account = this._package_id = this._app_id = this._cch_id = this.qvgid = this.access_token = this._sdkToken = '';
+      this._account =
+        this._package_id =
+        this._app_id =
+        this._cch_id =
+        this.qvgid =
+        this.access_token =
+        this._sdkToken =
+          '';
     }
     gameMgr().restart();
   }
@@ -188,4 +197,8 @@ export class AgentMgr extends AgentState {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { AgentMgr: AgentMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    AgentMgr: AgentMgr;
+  }
+}

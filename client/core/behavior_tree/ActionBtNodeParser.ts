@@ -5,7 +5,8 @@ import { DelayBtNodeVo, type BaseActionBtNodeVo } from '#client/core/behavior_tr
 
 /** Does something once and then lasts as long as its record says. */
 export abstract class ActionBtNodeParser<
-  Vo extends BaseActionBtNodeVo = BaseActionBtNodeVo, Board = Blackboard,
+  Vo extends BaseActionBtNodeVo = BaseActionBtNodeVo,
+  Board = Blackboard,
 > extends BaseBtNodeParser<Vo, Board> {
   _duration = 0;
   #passed = 0;

@@ -19,7 +19,9 @@ export function parserOf(record: Class<BaseBtNodeVo>) {
 
 /** Makes the running nodes of trees, and keeps those that have ended for the next ones. */
 export class BehaviorTreeParserFactory {
-  static get instance() { return single(this); }
+  static get instance() {
+    return single(this);
+  }
 
   readonly #free = new Map<ParserClass, BaseBtNodeParser[]>();
 

@@ -9,7 +9,8 @@ import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 /** Runs its children one after the other, or all at once. */
 @parserOf(CompositeBtNodeVo)
 export class CompositeBtNodeParser<
-  Vo extends CompositeBtNodeVo = CompositeBtNodeVo, Board = Blackboard,
+  Vo extends CompositeBtNodeVo = CompositeBtNodeVo,
+  Board = Blackboard,
 > extends BaseBtNodeParser<Vo, Board> {
   readonly children: BaseBtNodeParser<BaseBtNodeVo, any>[] = [];
   #next = 0;

@@ -20,7 +20,9 @@ type Events = { [SkillBTDataLoaderEventType.Loaded]: [] };
 /** Knows how every skill looks. */
 @RefClass
 export class SkillBTDataLoader extends Listener<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #data: SkillBTData | null = null;
   readonly #trees = new Map<number, BaseBtNodeVo>();
@@ -43,7 +45,7 @@ export class SkillBTDataLoader extends Listener<Events> {
     const place = this.#data?.skills[skillId];
     if (place === undefined) return null;
     let tree = this.#trees.get(place);
-    if (!tree) this.#trees.set(place, (tree = recordOf(this.#data!.trees[place]!)));
+    if (!tree) this.#trees.set(place, tree = recordOf(this.#data!.trees[place]!));
     return tree;
   }
 }
@@ -54,4 +56,8 @@ function recordOf({ vo, children, ...fields }: BtNodeData): BaseBtNodeVo {
   return Object.assign(new type(), fields, children && { children: children.map(recordOf) });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SkillBTDataLoader: SkillBTDataLoader } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SkillBTDataLoader: SkillBTDataLoader;
+  }
+}

@@ -5,7 +5,9 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EAttrType_Battle_Enum as Attr, TEAM_ATTR } from '#client/proxy/proto/BattleProto';
 
 beforeEach(() => {
-  vi.spyOn(AttributeDescLO, 'get').mockImplementation((type: number) => ({ name: `attribute ${type}`, isPercent: type === Attr.Crit ? 1 : 0 }) as AttributeDescLO);
+  vi.spyOn(AttributeDescLO, 'get').mockImplementation((type: number) =>
+    ({ name: `attribute ${type}`, isPercent: type === Attr.Crit ? 1 : 0 }) as AttributeDescLO
+  );
   return () => vi.restoreAllMocks();
 });
 

@@ -20,7 +20,15 @@ export const ITEM_COLOR_FRAME_FROM_BATTLE_STATISTIC = [
 ];
 
 export const COLOR_2_FONT_COLOR = [
-  '#ffffff', '#ffffff', '#76DE79', '#79CEFF', '#F686ED', '#FFA55D', '#FF6E6E', '#FFE455', '#e7ec74',
+  '#ffffff',
+  '#ffffff',
+  '#76DE79',
+  '#79CEFF',
+  '#F686ED',
+  '#FFA55D',
+  '#FF6E6E',
+  '#FFE455',
+  '#e7ec74',
 ];
 
 export const COLOR_2_RATE_NAME_IMAGE = [
@@ -37,7 +45,9 @@ export const COLOR_2_RATE_NAME_IMAGE = [
 
 /** Quality 8 has no name background. */
 export const COLOR_2_NAME_BG = [
-  '', '', ...['01', '02', '03', '04', '05', '05'].map((n) => `hero/new_ui/mainView/juese_img_mingzidi_${n}`),
+  '',
+  '',
+  ...['01', '02', '03', '04', '05', '05'].map((n) => `hero/new_ui/mainView/juese_img_mingzidi_${n}`),
 ];
 
 /** Source texts: whoever shows one looks it up. */
@@ -59,5 +69,6 @@ export const HERO_QUALITY_CONFIG = COLOR_CONFIG.map(({ qualityName }, color) => 
 }));
 
 export const SHOP_ITEM_BG_FRAME_COLOR = [
-  '', ...['01', '02', '03', '04', '05', '06', '07', '07'].map((n) => common(`shop/common_img_shangpindi${n}`)),
+  '',
+  ...['01', '02', '03', '04', '05', '06', '07', '07'].map((n) => common(`shop/common_img_shangpindi${n}`)),
 ];

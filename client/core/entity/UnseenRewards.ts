@@ -9,7 +9,9 @@ const VIEW = 'CommonRewardView';
 
 /** What the player has received and is being shown. It counts when the reward view closes, also where that never came up. */
 export class UnseenRewards {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #waiting: ServerRewardList[] = [];
 

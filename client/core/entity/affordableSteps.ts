@@ -3,7 +3,8 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 
 /** How many of these steps the player can pay for, but one in any case: the button then says what is missing. */
 export function affordableSteps(
-  most: number, costOf: (steps: number) => RewardTriple[],
+  most: number,
+  costOf: (steps: number) => RewardTriple[],
 ): { upLevel: number; cost: RewardTriple[] } {
   let upLevel = Math.max(most, 1);
   while (upLevel > 1 && !EntityDataLoader.Ins.checkEnough(costOf(upLevel))) upLevel--;

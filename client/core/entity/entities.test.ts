@@ -10,17 +10,27 @@ import { List } from '#client/extension/basecore/List';
 const STONE = 901;
 const UNKNOWN = 902;
 let owned = 0;
-beforeEach(() => { owned = 3; });
+beforeEach(() => {
+  owned = 3;
+});
 
 @RegisterEntityLoader(STONE)
 class StoneLoader extends BaseEntityDataLoader {
-  override get hasNum(): number { return owned; }
-  protected override findOwned(uuid: string): { level: number } { return { level: uuid.length }; }
+  override get hasNum(): number {
+    return owned;
+  }
+  protected override findOwned(uuid: string): { level: number } {
+    return { level: uuid.length };
+  }
 }
 
 class StoneParser extends BaseEntityParser {
-  protected override addReward({ num = 0 }: ServerEntry): void { owned += num; }
-  protected override takeCost({ num = 0 }: ServerEntry): void { owned -= num; }
+  protected override addReward({ num = 0 }: ServerEntry): void {
+    owned += num;
+  }
+  protected override takeCost({ num = 0 }: ServerEntry): void {
+    owned -= num;
+  }
 }
 
 EntityDataParser.registerConfig(STONE, StoneParser);

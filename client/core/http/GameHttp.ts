@@ -14,7 +14,9 @@ export enum GameHttpMethodType {
 
 /** Signed requests to the services of the game. */
 export class GameHttp extends BaseLog {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   get(host: HostType, parameters: HttpParameters, callback: HttpCallback | null = null): void {
     parameters.add('os_code', agentMgr().osCode);

@@ -19,7 +19,9 @@ export function httpParameters(values: Readonly<Record<string, string>>): HttpPa
 
 /** Sends HTTP requests, all of them as GET, and hands the replies on as text. */
 export class HttpMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   isHttps = false;
   readonly reg = FORBIDDEN_IN_NAMES;

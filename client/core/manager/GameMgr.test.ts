@@ -35,12 +35,13 @@ test('the game pings at once and every ten seconds, while there is a connection'
 
 test('everything that a new day refreshes finds its date, though the clock is a little slow', () => {
   class PlayerModule extends Listener {
-    static get Ins() { return single(this); }
+    static get Ins() {
+      return single(this);
+    }
   }
   standIn('PlayerModule', PlayerModule);
   const days: unknown[] = [];
-  vi.spyOn(ModuleMgr.Ins, 'updateData').mockImplementation(() =>
-    void days.push([UserCacheMgr.Ins._dateStr, TimerManager.Ins.getServerOpenDays()]));
+  vi.spyOn(ModuleMgr.Ins, 'updateData').mockImplementation(() => void days.push([UserCacheMgr.Ins._dateStr, TimerManager.Ins.getServerOpenDays()]));
   GameMgr.Ins.gameStrat();
   for (const time of ['2024-03-04T23:59:58', '2024-03-06T00:00:01']) {
     TimerManager.Ins.setServerTime(Date.parse(`${time}+08:00`) / 1000);

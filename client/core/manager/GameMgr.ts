@@ -43,7 +43,9 @@ export class GameMgr extends Listener {
   static readonly Timezone_NumName = '+08';
   static readonly Timezone_Num = 8;
 
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   static getInstance(): GameMgr {
     return this.Ins;
@@ -152,4 +154,8 @@ export class GameMgr extends Listener {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GameMgr: GameMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GameMgr: GameMgr;
+  }
+}

@@ -11,7 +11,9 @@ export type OpeningFunction = (data?: unknown) => unknown;
 /** Takes the player from anywhere to a feature. Whether it is open, the caller has asked before. */
 @RefClass
 export class JumpMgr extends BaseLog {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #openings = new Map<MODULE_Common_Enum, OpeningFunction>();
 

@@ -208,4 +208,8 @@ function megabytes(bytes: number): string {
   return String(Math.floor((bytes / MEGABYTE) * 100) / 100);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RGMgr: RGMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RGMgr: RGMgr;
+  }
+}

@@ -53,7 +53,9 @@ const REASONS: Record<Requirement, (value: number) => string> = {
 /** Tells whether a feature is open for the player, and if not, why. */
 @RefClass
 export class UnlockMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** `id` is that of a module, or an activity's code + 100000. An id without row in the table is open. */
   checkPass(id: number, showTip = false, context?: UnlockContext): UnlockResult {
@@ -73,8 +75,7 @@ export class UnlockMgr {
   clearCacheByType(_types: readonly UnlockType_Common_Enum[]): void {}
 
   #check(condition: Condition, result: UnlockResult, context?: UnlockContext): void {
-    const reached = (requirement: Requirement): number =>
-      context && requirement === 'section' ? context.sectionId - 1 : REACHED[requirement]();
+    const reached = (requirement: Requirement): number => context && requirement === 'section' ? context.sectionId - 1 : REACHED[requirement]();
     const missing = missingNeeds(condition, reached);
     const valueOf = new Map(needsOf(condition).map(({ requirement, value }) => [requirement, value]));
     const openDay = valueOf.get('openDay');

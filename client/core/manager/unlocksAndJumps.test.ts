@@ -30,9 +30,13 @@ beforeEach(() => {
   standIn('PlayerModule', class {
     static readonly Ins = { playerInfo: { level: 20, roleSecLevel: 2 }, playerVip: { vipLevel: 3 } };
   });
-  standIn('HangUpModule', class { static readonly Ins = { challengeInfo: progress }; });
+  standIn('HangUpModule', class {
+    static readonly Ins = { challengeInfo: progress };
+  });
   standIn('GuildModule', class {
-    static get Ins() { return { playerGuildDetail: { guild: { level: progress.guildLevel } } }; }
+    static get Ins() {
+      return { playerGuildDetail: { guild: { level: progress.guildLevel } } };
+    }
   });
   vi.spyOn(UnlockLO, 'get').mockImplementation((id) => (rows[id] ? { id, lockType: rows[id][0]!, condition: rows[id] } : null));
   floated = [];

@@ -94,4 +94,8 @@ function colorOf(code: number): number {
   return HeroLO.get(code)?.color ?? 0;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { NodeRecordMgr: NodeRecordMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    NodeRecordMgr: NodeRecordMgr;
+  }
+}

@@ -98,7 +98,8 @@ test.each<[string, () => void, string[]]>([
   ['power from 90000 to 1500000', power(1500000, 90000), ['Combat_effectiveness_100000', 'Combat_effectiveness_500000', 'Combat_effectiveness_1000000']],
   ['the first power', power(1500000, 0), []],
   ['power beyond all steps', power(30000000, 20000000), []],
-  ['125 minutes', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.GameOlineTime, 125 * 60), ['game_time_10minutes', 'game_time_30minutes', 'game_time_120minutes']],
+  ['125 minutes', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.GameOlineTime, 125 * 60), ['game_time_10minutes', 'game_time_30minutes',
+    'game_time_120minutes']],
   ['a purple box', box(34200003), ['box_purple']],
   ['another box', box(30000120), []],
   ['a common toy', toy(1), ['draw_toy_normal']],
@@ -110,7 +111,9 @@ test.each<[string, () => void, string[]]>([
   ['a hero with 3 stars', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Character, { hero: { starLevel: 3 } }), ['character_3']],
   ['a draw', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.MakeGashapon, {}), ['first_draw', 'draw_character']],
   ['an artifact', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.AddItem, { type: EEntityType_Common_Enum.EEntityTypeMagical }), ['first_divine_artifact']],
-  ['new functions', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Unlock, new List<{ moduleId: number }>().add({ moduleId: MODULE_Common_Enum.Magical })), ['unlock_divine_artifact']],
+  ['new functions', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Unlock, new List<{ moduleId: number }>().add({ moduleId: MODULE_Common_Enum.Magical })), [
+    'unlock_divine_artifact',
+  ]],
   ['a payment', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Recharge), ['First_Recharge']],
 ])('%s: %j', (_what, raise, steps) => {
   raise();

@@ -30,8 +30,7 @@ export const NdRetainedRecordEvent = recordEvent(Milestone.NdRetained, () => {
   reportIfKnown(`${days}d_retained`);
 });
 
-export const FinishGuideRecordEvent = recordEvent(Milestone.FinishGuide, () =>
-  sdkMgr().nodeRecord(ReportType.finish_guide, { event_value: 4 }));
+export const FinishGuideRecordEvent = recordEvent(Milestone.FinishGuide, () => sdkMgr().nodeRecord(ReportType.finish_guide, { event_value: 4 }));
 
 export const VipRecordEvent = recordEvent(Milestone.Vip, () => reportIfKnown(`Vip${playerModule()?.playerVip.vipLevel}`));
 

@@ -11,7 +11,9 @@ class PooledPosition implements Position {
 
 /** Positions for the drawing of battles, which needs many of them for a moment. */
 export class PosUtils {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #free: PooledPosition[] = [];
 

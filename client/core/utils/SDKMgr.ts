@@ -25,7 +25,9 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 /** The gate between the game and the platform that hosts it; also the remote switches and the reports. */
 @RefClass
 export class SDKMgr extends Listener {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly performConfig = new Map<PerformType, unknown>();
   /** Set by the page's login, for the rest of the run. */
@@ -170,4 +172,8 @@ function nameOf(view: BaseView): string {
   return ClassUtils.getClassName(view.constructor as new () => BaseView);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SDKMgr: SDKMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SDKMgr: SDKMgr;
+  }
+}

@@ -7,8 +7,15 @@ import { LanguageType } from '#client/core/zone/LanguageType';
 import { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneCacheVo } from '#client/core/zone/ZoneCacheVo';
 import {
-  Language_Config, Language_Default_Config, Language_Voice_Config, ZONE_CONFIG, ZoneInfo, ZoneType,
-  type LanguageInfo, type LanguagePair, type LanguageVoiceInfo,
+  Language_Config,
+  Language_Default_Config,
+  Language_Voice_Config,
+  ZONE_CONFIG,
+  ZoneInfo,
+  ZoneType,
+  type LanguageInfo,
+  type LanguagePair,
+  type LanguageVoiceInfo,
 } from '#client/core/zone/ZoneConfig';
 import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
@@ -85,11 +92,16 @@ export class ZoneUtils extends BaseLog {
   getPriceTextByString(price: number | string): string {
     const { price: converted, IAPSuffix } = this.currencyConversion(price);
     switch (this.#language) {
-      case LanguageType.English: return `${converted}${IAPSuffix}`;
-      case LanguageType.Japanese: return `${price}円`;
-      case LanguageType.ChineseTraditional: return `NTD${price}`;
-      case LanguageType.Korea: return `₩${price}`;
-      default: return `${price}元`;
+      case LanguageType.English:
+        return `${converted}${IAPSuffix}`;
+      case LanguageType.Japanese:
+        return `${price}円`;
+      case LanguageType.ChineseTraditional:
+        return `NTD${price}`;
+      case LanguageType.Korea:
+        return `₩${price}`;
+      default:
+        return `${price}元`;
     }
   }
 

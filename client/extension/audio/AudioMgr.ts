@@ -20,7 +20,9 @@ export type AudioSettings = { bgmEnabled: boolean; soundEnabled: boolean; bgmVol
  */
 @RefClass
 export class AudioMgr extends Listener {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _isInit = false;
   private _bgmRootPath = '';

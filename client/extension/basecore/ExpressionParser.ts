@@ -28,7 +28,7 @@ export class ExpressionParser {
 
   run(expression: string): Value {
     let term = this.#parsed.get(expression);
-    if (!term) this.#parsed.set(expression, (term = this.#parse(expression)));
+    if (!term) this.#parsed.set(expression, term = this.#parse(expression));
     return term();
   }
 
@@ -85,8 +85,7 @@ export class ExpressionParser {
   #values(): string[] {
     const values: string[] = [];
     if (!this.#accept('(') || this.#accept(')')) return values;
-    do values.push((this.#tokens.shift() ?? '').replaceAll("'", ''));
-    while (this.#accept(','));
+    do values.push((this.#tokens.shift() ?? '').replaceAll("'", '')); while (this.#accept(','));
     this.#expect(')');
     return values;
   }

@@ -19,7 +19,10 @@ test('a dictionary keeps the order in which its keys came, numbers too', () => {
   rows.removeAt(0);
   rows.add(30, 'd');
   const seen: unknown[] = [];
-  rows.foreach((key, value, position) => { seen.push([key, value, position]); return false; });
+  rows.foreach((key, value, position) => {
+    seen.push([key, value, position]);
+    return false;
+  });
   expect(seen).toEqual([[10, 'b', 0], [20, 'c', 1], [30, 'd', 2]]);
 });
 

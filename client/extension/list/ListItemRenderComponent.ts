@@ -91,7 +91,7 @@ function tapMethod(child: string): string {
 /** All that lies in an item, the nearest first; what lies in its lists belongs to their items. */
 function childrenByName(item: Node): Map<string, Node> {
   const found = new Map<string, Node>();
-  for (let level = item.children; level.length; ) {
+  for (let level = item.children; level.length;) {
     for (const node of level) if (!found.has(node.name)) found.set(node.name, node);
     level = level.flatMap((node) => (node.getComponent(BaseList) ? [] : node.children));
   }

@@ -50,7 +50,7 @@ export class ListView<T = any> extends BaseList<T> {
 
   #drawSome(): void {
     const end = Math.min(this.elements.length, this.#drawn + (this.maxCountPerProcess || Infinity));
-    for (; this.#drawn < end; this.#drawn++) this.draw((this.#items[this.#drawn] ??= this.take()), this.#drawn);
+    for (; this.#drawn < end; this.#drawn++) this.draw(this.#items[this.#drawn] ??= this.take(), this.#drawn);
     this.layout?.updateLayout();
   }
 }

@@ -166,7 +166,7 @@ test('an item speaks of its children by their names and hears their taps', () =>
   expect([label.string, label.color, node.find('gp_noPet')!.active]).toEqual(['Rex', '#76DE79', false]);
 });
 
-test('what can\'t be drawn is told, and the rest is', () => {
+test("what can't be drawn is told, and the rest is", () => {
   class Careless extends PetRow {
     override gp_noPet(): ChildState {
       return { string: 'no label here' };
@@ -210,7 +210,7 @@ test.each([
   expect(list.dataProvider).toEqual([one, other]);
 });
 
-test('what code has set on the template, and what an icon\'s loader was told, is seen in the rows', () => {
+test("what code has set on the template, and what an icon's loader was told, is seen in the rows", () => {
   const list = screen.show(<Items item={<Item />} />, ListView);
   Object.assign(list.item.getComponent(BaseItem)!, { isShowNumLabel: false, isShowNameLabel: true });
   list.item.find('itemName')!.getComponent(Label)!.color = '#112233';

@@ -13,15 +13,25 @@ test('all registered modules are driven, whatever one of them does', () => {
   @MVCRegister
   @RefClass
   class BrokenModule extends BaseModule {
-    static get Ins() { return single(this); }
-    override onLoad(): void { throw new Error('on purpose'); }
+    static get Ins() {
+      return single(this);
+    }
+    override onLoad(): void {
+      throw new Error('on purpose');
+    }
   }
   @MVCRegister
   @RefClass
   class LampModule extends BaseModule {
-    static get Ins() { return single(this); }
-    override onLoad(): void { ran.push(`${this.moduleName} loaded`); }
-    override onExitGame(): void { ran.push('left'); }
+    static get Ins() {
+      return single(this);
+    }
+    override onLoad(): void {
+      ran.push(`${this.moduleName} loaded`);
+    }
+    override onExitGame(): void {
+      ran.push('left');
+    }
   }
   expect([...moduleClasses]).toEqual([BrokenModule, LampModule]);
   const errors = vi.spyOn(console, 'error').mockReturnValue();

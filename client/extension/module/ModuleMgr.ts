@@ -6,7 +6,9 @@ type Hook = 'onLoad' | 'onEnterGame' | 'onUpdateData' | 'onExitGame';
 
 /** Runs the hooks of all feature modules. One that fails doesn't keep the others from running. */
 export class ModuleMgr extends BaseLog {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   init(): void {
     this.#run('onLoad');

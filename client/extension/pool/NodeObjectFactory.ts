@@ -12,7 +12,9 @@ const MOST_KEPT = 20;
 /** Keeps nodes that are laborious to make, for their next use. */
 @RefClass
 export class NodeObjectFactory {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #kept = new Map<NodeObjectType, Node[]>();
 
@@ -30,5 +32,7 @@ export class NodeObjectFactory {
 }
 
 declare module '#client/extension/basecore/ByName' {
-  interface ByName { NodeObjectFactory: NodeObjectFactory }
+  interface ByName {
+    NodeObjectFactory: NodeObjectFactory;
+  }
 }

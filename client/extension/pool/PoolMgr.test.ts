@@ -4,8 +4,12 @@ import { PoolMgr } from '#client/extension/pool/PoolMgr';
 class Player {
   made = 0;
   path = '';
-  init(): void { this.made++; }
-  impl(): void { this.path = 'ready'; }
+  init(): void {
+    this.made++;
+  }
+  impl(): void {
+    this.path = 'ready';
+  }
   recover(): void {
     this.path = '';
     // Stopping tells the owner, who gives the player back as well.

@@ -10,7 +10,9 @@ export interface Poolable {
 }
 
 export class PoolMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #free = new Map<unknown, Poolable[]>();
   /** Objects that were given back: one given back twice must not get two users. */

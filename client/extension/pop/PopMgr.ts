@@ -6,7 +6,9 @@ export type PopMessage = { text: string; place: 'float' | 'middle' | 'top' };
 
 /** Short floating messages, drawn by `PopMsgView`. */
 export class PopMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #waiting: PopMessage[] = [];
 

@@ -25,7 +25,9 @@ export type Bundle = { name: string; address: string };
  */
 @RefClass
 export class ResourceManager extends BaseProfiler {
-  static get sInstance() { return single(this); }
+  static get sInstance() {
+    return single(this);
+  }
 
   /** Bundles that the package doesn't hold. */
   bundleOutside: string[] = [];

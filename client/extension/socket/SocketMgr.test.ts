@@ -26,8 +26,7 @@ beforeEach(() => {
   number = 0;
   heard = [];
   for (const { id, name, record, def } of MailDefine.messages) {
-    const respond = ({ text, isDelay }: NewsP_Mail_S2C, args: unknown[]) =>
-      heard.push([text, ...args, ...(isDelay ? ['late'] : [])]);
+    const respond = ({ text, isDelay }: NewsP_Mail_S2C, args: unknown[]) => heard.push([text, ...args, ...(isDelay ? ['late'] : [])]);
     socket.register(9, id, name, record, def, id === 1 ? null : respond);
   }
   socket._errorParser = { error: (...error) => heard.push(error) };

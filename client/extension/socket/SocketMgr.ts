@@ -18,7 +18,9 @@ export type ErrorParser = { error(module: number, id: number, code: number): voi
 export class SocketMgr extends Listener {
   static readonly MAX_MESSAGE_TIMEOUT_COUNT = MAX_MESSAGE_TIMEOUT_COUNT;
 
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Where the game server listens; may be relative to the page. */
   address = '/game';

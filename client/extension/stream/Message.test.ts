@@ -3,9 +3,7 @@ import { expect, test } from 'vitest';
 import { List } from '#client/extension/basecore/List';
 import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
 import { defineModule } from '#client/extension/stream/defineModule';
-import {
-  bool, int32, int64, list, Message, numbered, optional, string, uint64, type RecordClass,
-} from '#client/extension/stream/Message';
+import { bool, int32, int64, list, Message, numbered, optional, string, uint64, type RecordClass } from '#client/extension/stream/Message';
 
 class SChatMsg_Chat_S2C extends Message({ msgId: uint64, content: string }) {}
 class GetChatList_Chat_C2S extends Message({ channelType: int32 }, 14) {}
@@ -42,7 +40,10 @@ test('what was set arrives, what was not stays absent', () => {
 test('a module numbers its messages and finds them again', () => {
   const ChatDefine = defineModule(10, { Empty_Chat_C2S, GetChatList_Chat_C2S, GetChatListR_Chat_S2C, SChatMsg_Chat_S2C, Deed_Chat_S2C });
   expect(ChatDefine.messages.map(({ id, name }) => [id, name])).toEqual([
-    [1, 'SChatMsg'], [14, 'GetChatList'], [15, 'GetChatListR'], [16, 'Empty'],
+    [1, 'SChatMsg'],
+    [14, 'GetChatList'],
+    [15, 'GetChatListR'],
+    [16, 'Empty'],
   ]);
   expect(ChatDefine.byId(15)?.record).toBe(GetChatListR_Chat_S2C);
   expect(ChatDefine.byRecord(Empty_Chat_C2S)).toMatchObject({ id: 16, def: null });

@@ -126,7 +126,17 @@ function fieldTable(declared: Record<string, Declared>): (MessageField | undefin
     if (fields[number]) throw new Error(`"${n}" has the field number ${number}, which is taken`);
     const ft = repeated ? PFType.Repeated : PFType.Optional;
     const wt = repeated || record || bt === PBType.string ? PWType.Auto : PWType.Base;
-    fields[number] = record ? { n, ft, wt, bt, get refCls() { return record(); } } : { n, ft, wt, bt };
+    fields[number] = record
+      ? {
+        n,
+        ft,
+        wt,
+        bt,
+        get refCls() {
+          return record();
+        },
+      }
+      : { n, ft, wt, bt };
   }
   return fields;
 }

@@ -60,7 +60,7 @@ function unpack(block: Uint8Array, start: number, out: Uint8Array, matches: Hash
       source += match.read;
       const end = position + match.length;
       if (source > block.length || match.from < 0 || match.from >= position || end > out.length) throw damaged('wrong match');
-      for (let from = match.from, to = position; to < end; ) out[to++] = out[from++]!;
+      for (let from = match.from, to = position; to < end;) out[to++] = out[from++]!;
       matches.afterMatch(out, position, end);
       position = end;
     } else {

@@ -19,7 +19,9 @@ type Timer = {
  * each timer that came due in between runs once, the earliest first.
  */
 export class TimeMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Sorted by due time. */
   readonly #timers: Timer[] = [];

@@ -15,7 +15,7 @@ export class ResBase {
     if (!node?.isValid) {
       const found = this.root.name === name ? this.root : this.root.find(name);
       if (!found) throw new Error(`${this.viewName}: its prefab has no child "${name}"`);
-      this.#found.set(name, (node = found));
+      this.#found.set(name, node = found);
     }
     return node;
   }

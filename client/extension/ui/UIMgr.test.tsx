@@ -58,7 +58,9 @@ beforeEach(() => {
   world.resize(720, 1280);
   prefabs.load = (path, done) => {
     const widget = path.endsWith('Any') ? { left: 0, right: 0, top: 0, bottom: 0 } : {};
-    done(null, (<node width={400} height={400} Widget={widget}><node name="btn" width={50} height={50} GameSprite={{}} /></node>));
+    done(null, (<node width={400} height={400} Widget={widget}>
+      <node name="btn" width={50} height={50} GameSprite={{}} />
+    </node>));
     return () => {};
   };
   UIMgr.Ins.init(world.root, 'prefabs/view/', 720, 1280, 60);
@@ -84,8 +86,12 @@ test('main screens slide past each other, and the one pushed off the screen clos
   wait(0.12);
   expect(layer.x).toBe(-720);
   expect(told).toEqual([
-    'BagView gets stones', 'Open BagView', 'OpenAnimationDone BagView',
-    'HangUpView ends', 'Close HangUpView', 'TweenPlayDone BagView',
+    'BagView gets stones',
+    'Open BagView',
+    'OpenAnimationDone BagView',
+    'HangUpView ends',
+    'Close HangUpView',
+    'TweenPlayDone BagView',
   ]);
   // Back again: the hidden home screen comes from the left.
   UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);

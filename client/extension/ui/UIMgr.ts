@@ -31,7 +31,9 @@ const COVERING: ReadonlySet<UILayerType> = new Set([UILayerType.View, UILayerTyp
 
 /** Opens screens on their layers and closes them. */
 export class UIMgr extends Listener implements ViewHost {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   viewFolder = '';
   frameRate = 60;

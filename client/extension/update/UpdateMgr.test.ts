@@ -4,7 +4,12 @@ import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 test('handlers leave and join during a frame, late ones come last, a failing one stops nobody', () => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();
   const ran: string[] = [];
-  const handler = (name: string, act = () => {}) => ({ onUpdate: () => { ran.push(name); act(); } });
+  const handler = (name: string, act = () => {}) => ({
+    onUpdate: () => {
+      ran.push(name);
+      act();
+    },
+  });
   const removed = handler('removed');
   const joining = handler('joining');
   const leaving = handler('leaving', () => {

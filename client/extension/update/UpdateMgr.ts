@@ -37,7 +37,9 @@ class FrameHandlers<M extends string> {
 }
 
 export class UpdateMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** The number of frames that have ended. */
   frame = 0;

@@ -25,7 +25,9 @@ test('a shaken node ends where it was when the shaking began', () => {
   const node = screen.node();
   let moved = 0;
   let ended = false;
-  const shaking = UIUtils.shake(node, 0.5, 20, 4, 2).call(() => { ended = true; });
+  const shaking = UIUtils.shake(node, 0.5, 20, 4, 2).call(() => {
+    ended = true;
+  });
   node.setPosition(30, -40);
   shaking.start();
   for (let frame = 0; frame < 29; frame++) {

@@ -17,7 +17,11 @@ test('a date fills the fields of its pattern', () => {
 });
 
 test('an enumeration lists its members, not the way back from their values', () => {
-  enum Numeric { Zero, Minus = -2, Text = 'text' }
+  enum Numeric {
+    Zero,
+    Minus = -2,
+    Text = 'text',
+  }
   expect(EnumUtils.getValues(Numeric).cloneJsList()).toEqual([0, -2, 'text']);
   expect(EnumUtils.getDic(Numeric).getKeys().cloneJsList()).toEqual(['Zero', 'Minus', 'Text']);
 });

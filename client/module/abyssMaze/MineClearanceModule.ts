@@ -17,7 +17,9 @@ import { MineClearanceEventType as Event } from '#client/module/abyssMaze/MineCl
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import {
-  AbyssMazeGameStatus_AbyssMaze_Enum as Status, type MazeInfo_AbyssMaze_S2C as Info, type ScoutR_AbyssMaze_S2C as Scouted,
+  AbyssMazeGameStatus_AbyssMaze_Enum as Status,
+  type MazeInfo_AbyssMaze_S2C as Info,
+  type ScoutR_AbyssMaze_S2C as Scouted,
   type Stone_AbyssMaze_S2C as Stone,
 } from '#client/proxy/proto/AbyssMazeProto';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -35,7 +37,9 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeAbyssMaze;
 @MVCRegister
 @RefClass
 export class MineClearanceModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #info: Info | null = null;
   /** How things stand after a fight that the player still sees. */
@@ -108,4 +112,8 @@ export class MineClearanceModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MineClearanceModule: MineClearanceModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MineClearanceModule: MineClearanceModule;
+  }
+}

@@ -37,7 +37,9 @@ const classes = new Map<number, ActConfigClass>();
 
 /** All activities that this build can show, by their codes. */
 export class ActivityConfig {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #configs = new Map<number, ActConfig>();
 

@@ -19,7 +19,12 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { ActivityConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import {
-  ActivityModuleEventType as Event, type ActivityData, type ActivityEvents, type ActivityInfo, type ActivityReply, type ActivityRequest,
+  ActivityModuleEventType as Event,
+  type ActivityData,
+  type ActivityEvents,
+  type ActivityInfo,
+  type ActivityReply,
+  type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
 import { bindPhoneOffer } from '#client/module/activity/bindPhoneOffer';
 import { Entrances } from '#client/module/activity/hub/Entrances';
@@ -49,7 +54,9 @@ const BY_SECTION = [Activity.HangUpSystemWarOrder, Activity.HundredDaysLogin];
 @MVCRegister
 @RefClass
 export class ActivityModule extends BaseModule<ActivityEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Whose gift an advertisement pays that is being watched. */
   dailyAdvActCode = 0;
@@ -296,4 +303,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
 const hasEnded = ({ endDt }: ActivityInfo): boolean => endDt > 0 && serverTime() >= endDt;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActivityModule: ActivityModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActivityModule: ActivityModule;
+  }
+}

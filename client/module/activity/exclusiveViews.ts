@@ -6,8 +6,16 @@ import { MutuallyExclusiveViewOrder as Order } from '#client/module/common/types
 
 /** Pop-ups that come by themselves: one at a time. */
 const POP_UPS = [
-  'ActView345', 'ActView12', 'ActView334', 'ActView16', 'ActView5Jump', 'ActView123RewardView', 'ActView26RewardView',
-  'ActView33RewardView', 'ActView32', 'ActView352JumpView',
+  'ActView345',
+  'ActView12',
+  'ActView334',
+  'ActView16',
+  'ActView5Jump',
+  'ActView123RewardView',
+  'ActView26RewardView',
+  'ActView33RewardView',
+  'ActView32',
+  'ActView352JumpView',
 ];
 
 const classesOf = (names: readonly string[]) => names.flatMap((name) => findClass<BaseView>(name) ?? []);

@@ -107,4 +107,8 @@ export class SeasonArenaMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SeasonArenaMainView: SeasonArenaMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SeasonArenaMainView: SeasonArenaMainView;
+  }
+}

@@ -28,7 +28,9 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import type {
-  SeasonArenaInfo_SeasonArena_S2C as Info, SeasonArenaRival_SeasonArena_S2C as Rival, SeasonBattleExtInfo_SeasonArena_S2C as SeasonBattleExtInfo,
+  SeasonArenaInfo_SeasonArena_S2C as Info,
+  SeasonArenaRival_SeasonArena_S2C as Rival,
+  SeasonBattleExtInfo_SeasonArena_S2C as SeasonBattleExtInfo,
 } from '#client/proxy/proto/SeasonArenaProto';
 import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 
@@ -39,7 +41,9 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
 @MVCRegister
 @RefClass
 export class SeasonArenaModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   _info: Info | null = null;
   /** How the last battle has changed the scores. */
@@ -55,7 +59,9 @@ export class SeasonArenaModule extends BaseModule<Events> {
     this.#fetch();
     const config = new BattleModuleConfig();
     BattleModule.Ins.setConfig(BATTLE, Object.assign(config, {
-      jumpFun: this.openSeasonArenaMainView.bind(this), name: i18n('狗头竞技场'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
+      jumpFun: this.openSeasonArenaMainView.bind(this),
+      name: i18n('狗头竞技场'),
+      bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
     PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this.onPLayerLevelUp, this);
     HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
@@ -138,4 +144,8 @@ export class SeasonArenaModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SeasonArenaModule: SeasonArenaModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SeasonArenaModule: SeasonArenaModule;
+  }
+}

@@ -1,2 +1,5 @@
 /** The tabs of the arena. */
-export enum SeasonArenaSubViewType { LocalArena, ServerArena }
+export enum SeasonArenaSubViewType {
+  LocalArena,
+  ServerArena,
+}

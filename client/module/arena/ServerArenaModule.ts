@@ -26,7 +26,9 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module, type ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import type {
-  ServerArenaExtInfo_ServerArena_S2C as ExtInfo, ServerArenaInfo_ServerArena_S2C as Info, ServerArenaRival_ServerArena_S2C as Rival,
+  ServerArenaExtInfo_ServerArena_S2C as ExtInfo,
+  ServerArenaInfo_ServerArena_S2C as Info,
+  ServerArenaRival_ServerArena_S2C as Rival,
 } from '#client/proxy/proto/ServerArenaProto';
 import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
 
@@ -37,7 +39,9 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;
 @MVCRegister
 @RefClass
 export class ServerArenaModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _serverArenaInfo: Info | null = null;
   private _extInfo: ExtInfo | null = null;
@@ -84,7 +88,9 @@ export class ServerArenaModule extends BaseModule<Events> {
     this._getModuleData();
     JumpMgr.Ins.addModuleJumpConfig(Module.ServerArena, this._jumpToServerArenaView);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
-      jumpFun: this._jumpToServerArenaView.bind(this), name: i18n('跨服竞技场'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
+      jumpFun: this._jumpToServerArenaView.bind(this),
+      name: i18n('跨服竞技场'),
+      bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
     BattleMgr.Ins.addListener(BATTLE, this._battleStar, this);
     HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#progress, this);
@@ -167,4 +173,8 @@ export class ServerArenaModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaModule: ServerArenaModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ServerArenaModule: ServerArenaModule;
+  }
+}

@@ -30,7 +30,9 @@ type ItemCount = { type?: number; code?: number; num?: number };
 @MVCRegister
 @RefClass
 export class BagModule extends BaseModule<BagEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** By code; nothing that there is none of. Below 0 while the player pays with what he hasn't been shown yet. */
   readonly #counts = new Map<number, number>();
@@ -108,4 +110,8 @@ export class BagModule extends BaseModule<BagEvents> {
 
 const openBag = (): void => CommonModule.Ins.switchMainState(Module.Bag, true);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BagModule: BagModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagModule: BagModule;
+  }
+}

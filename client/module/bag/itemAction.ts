@@ -35,7 +35,10 @@ export function buttonOf(itemInfo: ItemDataLoader): ItemButton | null {
   if (view) return { text: piecesPerWhole(config) ? i18n('合 成') : i18n('使 用'), run: () => void openView(view, UILayerType.View, { itemInfo }) };
   const owner = heroOfChips(config);
   if (owner && UnlockMgr.Ins.checkPass(Module.HeroUpStar).allow) {
-    return { text: i18n('升 星'), run: () => void openView('HeroQuickTrainView', UILayerType.View, { uuid: owner.uuid, tab: HeroQuickTrainSubViewType.UpStar }) };
+    return {
+      text: i18n('升 星'),
+      run: () => void openView('HeroQuickTrainView', UILayerType.View, { uuid: owner.uuid, tab: HeroQuickTrainSubViewType.UpStar }),
+    };
   }
   const place = PLACES[config.type];
   const isOpen = place !== undefined && JumpMgr.Ins.leadsTo(place) && UnlockMgr.Ins.checkPass(place).allow;

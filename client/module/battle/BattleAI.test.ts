@@ -1,9 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BattleAI } from '#client/module/battle/BattleAI';
-import {
-  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
 import { AI_TORCH_ENTITY_ID, BattleAIMode } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
@@ -25,14 +23,30 @@ class Screen implements BattleAgency {
   results: BattleResVo[] = [];
   calls: string[] = [];
 
-  pushBattleCmdRes(result: BattleResVo): void { this.taps.push(result); }
-  pushBattleRes(result: BattleResVo): void { this.results.push(result); }
-  pushSyncBattleRes(result: BattleResVo): void { this.results.push(result); }
-  executeRes(): void { this.calls.push('execute'); }
-  waitClient(): void { this.calls.push('wait'); }
-  startOneRound(round: number): void { this.calls.push(`start ${round}`); }
-  endEndRound(round: number): void { this.calls.push(`end ${round}`); }
-  battleEnd(): void { this.calls.push('over'); }
+  pushBattleCmdRes(result: BattleResVo): void {
+    this.taps.push(result);
+  }
+  pushBattleRes(result: BattleResVo): void {
+    this.results.push(result);
+  }
+  pushSyncBattleRes(result: BattleResVo): void {
+    this.results.push(result);
+  }
+  executeRes(): void {
+    this.calls.push('execute');
+  }
+  waitClient(): void {
+    this.calls.push('wait');
+  }
+  startOneRound(round: number): void {
+    this.calls.push(`start ${round}`);
+  }
+  endEndRound(round: number): void {
+    this.calls.push(`end ${round}`);
+  }
+  battleEnd(): void {
+    this.calls.push('over');
+  }
 }
 
 const FRAME = 1 / 60;

@@ -18,7 +18,9 @@ const PLACES_OF_A_TEAM = 5;
 /** Tells the modes of their battles, each under its battle type, and plays them when the modes say so. */
 @RefClass
 export class BattleMgr extends Listener {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Where battles go on that no screen shows. */
   layer: Node | null = null;
@@ -111,4 +113,8 @@ export class BattleMgr extends Listener {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleMgr: BattleMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleMgr: BattleMgr;
+  }
+}

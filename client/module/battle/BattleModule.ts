@@ -27,7 +27,9 @@ type BattleEvents = {
 @MVCRegister
 @RefClass
 export class BattleModule extends BaseModule<BattleEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #battles = new Map<string, BattleVo>();
   readonly #params = new Map<string, BattleCustomParamsVo>();

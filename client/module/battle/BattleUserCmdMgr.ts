@@ -6,7 +6,9 @@ import type { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 /** The player's commands, until the running battle takes them. Listeners hear of each under its type. */
 @RefClass
 export class BattleUserCmdMgr extends Listener {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #waiting: BattleUserCmdVo[] = [];
 

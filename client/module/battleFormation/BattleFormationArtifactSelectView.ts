@@ -39,4 +39,8 @@ export class BattleFormationArtifactSelectView extends ToySelectView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationArtifactSelectView: BattleFormationArtifactSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleFormationArtifactSelectView: BattleFormationArtifactSelectView;
+  }
+}

@@ -43,4 +43,8 @@ export class BattleFormationMapChangePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationMapChangePanel: BattleFormationMapChangePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleFormationMapChangePanel: BattleFormationMapChangePanel;
+  }
+}

@@ -13,7 +13,8 @@ import { BattleFormationModuleEventType as Event } from '#client/module/battleFo
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import {
-  BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry, type BattleFormationInfo_BattleFormation_S2C as Team,
+  BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry,
+  type BattleFormationInfo_BattleFormation_S2C as Team,
   type BattleFormationModuleInfo_BattleFormation_S2C as ModuleTeam,
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -30,7 +31,9 @@ const DOORS = [Module.BattleFormation, Module.BattleFormation4, Module.BattleFor
 @MVCRegister
 @RefClass
 export class BattleFormationModule extends BaseModule<FormationEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly _teamId2TeamInfoMap = new Dictionary<number, Team>();
   private _teamId2TeamInfoMapDirty = false;
@@ -102,8 +105,8 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   /** In this team he shows the growth of another hero. */
   mapHero(teamId: number, uuid: string, originalHeroUuid: string): void {
-    this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) =>
-      (member.heroUuid === uuid ? new HeroEntry({ ...member, originalHeroUuid }) : member)));
+    this.changeTeam(teamId,
+      this.getTeamFormationHeroInfoList(teamId).map((member) => (member.heroUuid === uuid ? new HeroEntry({ ...member, originalHeroUuid }) : member)));
   }
 
   /** Everybody else of the team goes without, when there are no more of it. An empty uuid takes off. */
@@ -117,8 +120,8 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   wearRunes(teamId: number, heroUuid: string, uuids: readonly string[]): void {
     const runeUuidInfos = List.fromValues(uuids.map((uuid) => ({ uuids: List.fromValues([uuid]) })));
-    this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) =>
-      (member.heroUuid === heroUuid ? new HeroEntry({ ...member, runeUuidInfos }) : member)));
+    this.changeTeam(teamId,
+      this.getTeamFormationHeroInfoList(teamId).map((member) => (member.heroUuid === heroUuid ? new HeroEntry({ ...member, runeUuidInfos }) : member)));
   }
 
   getTeamInfo(teamId: number): Team | null {
@@ -137,7 +140,10 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
   /** The heroes of a request that changes the team. */
   getTeamFormationHeroInfoList(teamId: number): List<HeroEntry> {
     return List.fromValues(Object.entries(this.getUuid2BattlePosMap(teamId)).map(([heroUuid, pos]) => new HeroEntry({
-      heroUuid, pos, originalHeroUuid: this.getTrueMainHeroUuid(teamId, heroUuid), ...this.getTeamHeroAllInfo(teamId, heroUuid),
+      heroUuid,
+      pos,
+      originalHeroUuid: this.getTrueMainHeroUuid(teamId, heroUuid),
+      ...this.getTeamHeroAllInfo(teamId, heroUuid),
     })));
   }
 
@@ -232,4 +238,8 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
 const openEditor = (data?: unknown): unknown => openView('HeroFormationView', UILayerType.View, data as object);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationModule: BattleFormationModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleFormationModule: BattleFormationModule;
+  }
+}

@@ -48,4 +48,8 @@ export class BattleFormationRuneSelectView extends RuneSelectView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationRuneSelectView: BattleFormationRuneSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleFormationRuneSelectView: BattleFormationRuneSelectView;
+  }
+}

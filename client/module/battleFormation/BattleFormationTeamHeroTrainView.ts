@@ -91,4 +91,8 @@ export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationTeamHeroTrainView: BattleFormationTeamHeroTrainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleFormationTeamHeroTrainView: BattleFormationTeamHeroTrainView;
+  }
+}

@@ -223,8 +223,7 @@ export class HeroFormationView extends BaseView {
     const { formation } = this._curSelecter;
     const own = this.#candidates.flatMap((uuid) => this._curSelecter.getHero(uuid) ?? []);
     const all = [...own.map((hero): Candidate => ({ hero, isPlaced: formation.contains(hero.uuid) })), ...heroesToCome()];
-    this.heroList.replaceAll(all.filter(({ hero }) =>
-      this._curFilterIndex === NONE || HeroLO.get(hero.code)?.profession === this._curFilterIndex));
+    this.heroList.replaceAll(all.filter(({ hero }) => this._curFilterIndex === NONE || HeroLO.get(hero.code)?.profession === this._curFilterIndex));
   }
 }
 
@@ -234,4 +233,8 @@ function place(node: Node, top: number): void {
   widget.align();
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroFormationView: HeroFormationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroFormationView: HeroFormationView;
+  }
+}

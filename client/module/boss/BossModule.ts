@@ -75,7 +75,12 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
     for (const target of targets) this._cfgStore.setValue(target.boss, [...(this._cfgStore.getValue(target.boss) ?? []), target]);
     const openBattle = ({ battleType }: BattleVo): void => void openView('TrialBossBattleShellView', UILayerType.View, { battleType });
     BattleModule.Ins.setConfig(this.battleType, Object.assign(new BattleModuleConfig(), {
-      name, jumpFun, openView: openBattle, hasResultView: true, viewPrefab: 'trial_boss/prefabs/view/trial_boss_battle_view', bossScale: COLOSSAL,
+      name,
+      jumpFun,
+      openView: openBattle,
+      hasResultView: true,
+      viewPrefab: 'trial_boss/prefabs/view/trial_boss_battle_view',
+      bossScale: COLOSSAL,
     }));
     BattleModule.Ins.addListener(BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler, this);
     BattleMgr.Ins.addListener(this.battleType, this.battleRecived, this);

@@ -21,7 +21,9 @@ type State = Pick<Proto.GetServerBossInfoR_ServerBoss_S2C, 'bossInfo' | 'info' |
 @MVCRegister
 @RefClass
 export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   override readonly module = Module.ServerBoss;
   protected override readonly battleType = EBattleType_Battle_Enum.EBattleTypeServerBoss;
@@ -86,4 +88,8 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ServerBossModule: ServerBossModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ServerBossModule: ServerBossModule;
+  }
+}

@@ -121,10 +121,12 @@ export class TrialBossBattleShellView extends BattleShellView {
     stopTweens(node);
     node.active = true;
     Object.assign(node, { x: this.originPos[0], y: this.originPos[1], scale: 1.3, angle: 0 });
-    this.#run(tween(node).to(0.12, { scale: 0.95 }).to(0.34, { x: this.targetPos[0], y: this.targetPos[1], angle: -200, scale: 0.7 }, easing.quadIn).call(() => {
-      node.active = false;
-      jump(this.cart);
-    }));
+    this.#run(
+      tween(node).to(0.12, { scale: 0.95 }).to(0.34, { x: this.targetPos[0], y: this.targetPos[1], angle: -200, scale: 0.7 }, easing.quadIn).call(() => {
+        node.active = false;
+        jump(this.cart);
+      }),
+    );
   }
 
   #run(each: Tween<Node>): void {
@@ -134,4 +136,8 @@ export class TrialBossBattleShellView extends BattleShellView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TrialBossBattleShellView: TrialBossBattleShellView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TrialBossBattleShellView: TrialBossBattleShellView;
+  }
+}

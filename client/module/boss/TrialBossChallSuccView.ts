@@ -99,4 +99,8 @@ export class TrialBossChallSuccView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TrialBossChallSuccView: TrialBossChallSuccView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TrialBossChallSuccView: TrialBossChallSuccView;
+  }
+}

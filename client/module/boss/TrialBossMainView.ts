@@ -88,7 +88,8 @@ export class TrialBossMainView extends BaseView {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: this.#module }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossRank' : 'TrialBossRank' }));
-    needs.tap(this.btn_reward, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossReward' : 'TrialBossReward' }));
+    needs.tap(this.btn_reward,
+      () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossReward' : 'TrialBossReward' }));
     activityButton(needs, this.btn_order, Activity.TrialBossOrder);
     needs.tap(this.btn_add, () => bossModuleOf(this.#module).openBuyTimeView());
     needs.tap(this.btn_fight, this.#challenge);
@@ -110,8 +111,13 @@ export class TrialBossMainView extends BaseView {
   }
 
   private _initTabBar(): void {
-    const tab = (index: number, text: string, color: string, notice?: number) =>
-      ({ index, text, background: `trial_boss/new_ui/ui/yewaiboss_btn_${color}`, fontFixedColor: '#ffffff', notice });
+    const tab = (index: number, text: string, color: string, notice?: number) => ({
+      index,
+      text,
+      background: `trial_boss/new_ui/ui/yewaiboss_btn_${color}`,
+      fontFixedColor: '#ffffff',
+      notice,
+    });
     this.route_tab_bar.onItemSelectCallback = (index) => this.#choose(MODULES[index]!);
     this.route_tab_bar.setData([tab(0, i18n('怪兽入侵'), 'lan'), tab(1, i18n('王级怪兽'), 'hong', NoticeType.ServerBoss)]);
     this.route_tab_bar.setIndex(MODULES.indexOf(this.#module), false);
@@ -199,4 +205,8 @@ export class TrialBossMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TrialBossMainView: TrialBossMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TrialBossMainView: TrialBossMainView;
+  }
+}

@@ -23,7 +23,9 @@ import { serverWeekday } from '#client/rules/serverDate';
 @MVCRegister
 @RefClass
 export class TrialBossModule extends BossModule<Info> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   override readonly module = Module.TrialBoss;
   protected override readonly battleType = EBattleType_Battle_Enum.EBattleTypeTrialBoss;
@@ -102,4 +104,8 @@ export class TrialBossModule extends BossModule<Info> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TrialBossModule: TrialBossModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TrialBossModule: TrialBossModule;
+  }
+}

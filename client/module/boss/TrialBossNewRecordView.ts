@@ -70,4 +70,8 @@ export class TrialBossNewRecordView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TrialBossNewRecordView: TrialBossNewRecordView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TrialBossNewRecordView: TrialBossNewRecordView;
+  }
+}

@@ -27,7 +27,10 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EAttrType_Battle_Enum as Attr, EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  CanyonStatusType_Canyon_Enum as Status, type CanyonInfo_Canyon_S2C, type ChallengeInfo_Canyon_S2C as Challenge, type Hero_Canyon_S2C as Traveller,
+  CanyonStatusType_Canyon_Enum as Status,
+  type CanyonInfo_Canyon_S2C,
+  type ChallengeInfo_Canyon_S2C as Challenge,
+  type Hero_Canyon_S2C as Traveller,
   type StageInfo_Canyon_S2C as Stage,
 } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -35,7 +38,12 @@ import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import {
-  AI_CANYON_ENTITY_ID, BattleCampPosType, BattleEnterSceneType, BattleEntityType, BattleExpressionDyingType, BattlePosConfigType,
+  AI_CANYON_ENTITY_ID,
+  BattleCampPosType,
+  BattleEnterSceneType,
+  BattleEntityType,
+  BattleExpressionDyingType,
+  BattlePosConfigType,
 } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { isBossStage } from '#client/rules/canyon';
@@ -49,7 +57,9 @@ const TOWER = 42009999;
 @MVCRegister
 @RefClass
 export class CanyonModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
   static readonly EnterIntoCanyon = 'EnterIntoCanyon';
 
   /** They walk in before the first fight; afterwards they stand there already. */
@@ -85,7 +95,10 @@ export class CanyonModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
-      jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon', viewPrefab: 'canyon/prefabs/canyonFightView',
+      jumpFun: this.#jump,
+      name: i18n('狗神保卫战'),
+      bgPath: 'shuzhi/bg_canyon',
+      viewPrefab: 'canyon/prefabs/canyonFightView',
     }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
@@ -215,7 +228,14 @@ export class CanyonModule extends BaseModule<Events> {
 function placeTower(battle: BattleVo): void {
   const attributes = { [Attr.Atk]: 0, [Attr.Life]: 1000, [Attr.Defence]: 1000, [Attr.Anger]: 50, [Attr.Speed]: 0 };
   const tower = BattleAIUtils.createEntity(
-    BATTLE, BattlePosConfigType.Canyon, BattleCampPosType.Left, TOWER, PlayerModule.Ins.playerInfo!.playerId, AI_CANYON_ENTITY_ID, BattleEntityType.HERO, attributes,
+    BATTLE,
+    BattlePosConfigType.Canyon,
+    BattleCampPosType.Left,
+    TOWER,
+    PlayerModule.Ins.playerInfo!.playerId,
+    AI_CANYON_ENTITY_ID,
+    BattleEntityType.HERO,
+    attributes,
   );
   if (!tower) return;
   battle.aiEntitys.clear();
@@ -226,4 +246,8 @@ function placeTower(battle: BattleVo): void {
 
 const entitiesOf = (rewards: Rewards): Entity[] => [...rewards?.items ?? []].map(({ type, code, num }) => ({ type: type!, code: code!, num: num! }));
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonModule: CanyonModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonModule: CanyonModule;
+  }
+}

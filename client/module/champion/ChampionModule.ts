@@ -39,7 +39,9 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
 @MVCRegister
 @RefClass
 export class ChampionModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _championInfo: Info | null = null;
   readonly #state = new AskWhenOpen(Module.Champion, () => this._getModuleData());
@@ -160,4 +162,8 @@ export class ChampionModule extends BaseModule<Events> {
 
 const openTower = (): void => void openView('ChampionView', UILayerType.FullScreen);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChampionModule: ChampionModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChampionModule: ChampionModule;
+  }
+}

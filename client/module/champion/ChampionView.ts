@@ -241,8 +241,8 @@ export class ChampionView extends BaseView {
     const end = { x: door.x + CYCLE, y: door.y };
     const { y: offset } = this.sl_root.offset;
     const middle = { x: (start.x + end.x) / 2, y: start.y + JUMP_HEIGHT };
-    this.#move({ seconds: JUMP_TIME, end, middle, follow: ({ y }) => offset + start.y - y }, () =>
-      void UIUtils.shake(this.stage, 0.5, 20, 4, 2).call(() => this._doNextTowerThird()).start());
+    this.#move({ seconds: JUMP_TIME, end, middle, follow: ({ y }) => offset + start.y - y },
+      () => void UIUtils.shake(this.stage, 0.5, 20, 4, 2).call(() => this._doNextTowerThird()).start());
   }
 
   _doNextTowerThird(): void {
@@ -281,4 +281,8 @@ export class ChampionView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChampionView: ChampionView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChampionView: ChampionView;
+  }
+}

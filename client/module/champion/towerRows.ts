@@ -10,8 +10,12 @@ export const CYCLE = 960;
 export function towerRows(onlyNext: boolean): DoubleRow[] {
   const { tower: { start, end }, championInfo } = ChampionModule.Ins;
   const tower = { curTowerMaxFloor: end, curTowerPassedFloor: championInfo!.id - 1, curTowerMinFloor: start };
-  const row = (floor: Pick<FloorData, 'cfg' | 'isTop' | 'isBottom'>, alterOptiId: number): DoubleRow =>
-    ({ xOffset: CYCLE, onleFloor2: onlyNext, floorData: { ...floor, ...tower }, alterOptiId });
+  const row = (floor: Pick<FloorData, 'cfg' | 'isTop' | 'isBottom'>, alterOptiId: number): DoubleRow => ({
+    xOffset: CYCLE,
+    onleFloor2: onlyNext,
+    floorData: { ...floor, ...tower },
+    alterOptiId,
+  });
   const rows = [row({ cfg: ChampionLO.get(end)!, isTop: true }, end - start + 2)];
   for (let id = end; id >= start; id--) rows.push(row({ cfg: ChampionLO.get(id)! }, id - start + 1));
   rows.push(row({ cfg: null, isBottom: true }, 0));

@@ -11,8 +11,10 @@ import { checkText, type SensitiveCheckCallback } from '#client/module/chat/chec
 import { UnreadChat } from '#client/module/chat/UnreadChat';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import {
-  EChatChannelType_Chat_Enum as Channel, GetChatList_Chat_C2S as ChatListRequest,
-  type HasReadMaxMsgId_Chat_S2C as ReadMark, type SChatMsg_Chat_S2C as ChatMsg,
+  EChatChannelType_Chat_Enum as Channel,
+  GetChatList_Chat_C2S as ChatListRequest,
+  type HasReadMaxMsgId_Chat_S2C as ReadMark,
+  type SChatMsg_Chat_S2C as ChatMsg,
 } from '#client/proxy/proto/ChatProto';
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
@@ -51,7 +53,9 @@ const CHANNELS = Object.values(Channel).filter((value) => typeof value === 'numb
 @MVCRegister
 @RefClass
 export class ChatModule extends BaseModule<ChatEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
   static readonly maxPrivatePlayerNum = MOST_PARTNERS;
   static readonly ChatNewMsgCache = 'ChatNewMsgCache';
 
@@ -180,7 +184,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
 
   getPlayerBaseInfo(playerId: number): BaseInfo | null {
     const people = [...this.GetMessageList(Private)].flatMap(({ info }) =>
-      [info.fromPlayer, info.toPlayer].find((person) => person?.playerId === playerId) ?? []);
+      [info.fromPlayer, info.toPlayer].find((person) => person?.playerId === playerId) ?? []
+    );
     return people.at(-1)
       ?? PlayerModule.Ins.publicPlayerData.getValue(PlayerModule.Ins.getPlayerDataKey(playerId))?.info.baseInfo
       ?? this.m_PrivatePlayerList.find((partner) => partner.playerId === playerId)?.baseInfo
@@ -247,4 +252,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
 
 const itemOf = (info: ChatMsg): ChatItem => ({ info, textFlow: getTextFlow(info), type: 0 });
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChatModule: ChatModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChatModule: ChatModule;
+  }
+}

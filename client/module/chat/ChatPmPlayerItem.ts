@@ -31,7 +31,10 @@ const READING = 2;
 /** Tells the server how far the player has read what he and a partner have written. */
 export function readUpTo(chatPlayerId: number, msgId: number): void {
   const request = new ReadMsg_Chat_C2S({
-    channelType: Channel.EChatChannelTypePrivate, chatPlayerId, playerId: PlayerModule.Ins.playerInfo?.playerId ?? 0, msgId,
+    channelType: Channel.EChatChannelTypePrivate,
+    chatPlayerId,
+    playerId: PlayerModule.Ins.playerInfo?.playerId ?? 0,
+    msgId,
   });
   ChatProxy.Ins.ReadMsgRequest(request, [request]);
 }

@@ -86,4 +86,8 @@ export class ChatPmView extends TalkView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChatPmView: ChatPmView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChatPmView: ChatPmView;
+  }
+}

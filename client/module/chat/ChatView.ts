@@ -59,8 +59,14 @@ export class ChatView extends TalkView {
   }
 
   #tabs() {
-    const tab = (channel: Channel, text: string, notice: number) =>
-      ({ index: this.types.indexOf(channel), text, notice, noticeParams: { showNum: true }, ...TAB_LOOK, foreground: '' });
+    const tab = (channel: Channel, text: string, notice: number) => ({
+      index: this.types.indexOf(channel),
+      text,
+      notice,
+      noticeParams: { showNum: true },
+      ...TAB_LOOK,
+      foreground: '',
+    });
     return [
       ...(this.#day >= ChatView.ServerChatOpenLimint ? [tab(Channel.EChatChannelTypeZone, '跨服', NoticeType.ChatZoneChannel)] : []),
       ...(this._closeWorldChat ? [] : [tab(Channel.SameServer, '世界', NoticeType.ChatSamserverChannel)]),
@@ -69,8 +75,14 @@ export class ChatView extends TalkView {
   }
 
   #whyClosed(): string {
-    return i18n`开服第${ChatView.ServerChatOpenLimint}天，别处的玩家也会到巷子里来，还有${ChatView.ServerChatOpenLimint - this.#day}天。好友和邻居现在就能私聊。`;
+    return i18n`开服第${ChatView.ServerChatOpenLimint}天，别处的玩家也会到巷子里来，还有${
+      ChatView.ServerChatOpenLimint - this.#day
+    }天。好友和邻居现在就能私聊。`;
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChatView: ChatView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChatView: ChatView;
+  }
+}

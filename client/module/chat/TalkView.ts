@@ -14,7 +14,10 @@ import type { GuildChatItemCompVo } from '#client/module/chat/components/GuildCh
 import '#client/module/chat/components/GuildChatItemComp';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import {
-  EChatChannelType_Chat_Enum as Channel, EChatSendCheckType_Chat_Enum as Check, GetChatList_Chat_C2S, SendMessage_Chat_C2S,
+  EChatChannelType_Chat_Enum as Channel,
+  EChatSendCheckType_Chat_Enum as Check,
+  GetChatList_Chat_C2S,
+  SendMessage_Chat_C2S,
 } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
@@ -48,7 +51,9 @@ export abstract class TalkView extends BaseView {
   @child(ListView) accessor list_emoji!: ListView<ChatEmojiItemVo>;
   @child(Node) accessor black_bg!: Node;
   readonly modules: { [channel: number]: Module } = {
-    [Channel.EChatChannelTypeZone]: Module.ChatServer, [Channel.EChatChannelTypeGuild]: Module.Guild, [Channel.EChatChannelTypePrivate]: Module.ChatPrivate,
+    [Channel.EChatChannelTypeZone]: Module.ChatServer,
+    [Channel.EChatChannelTypeGuild]: Module.Guild,
+    [Channel.EChatChannelTypePrivate]: Module.ChatPrivate,
   };
   private _curSendCDTime = 0;
   private _isFetch = false;
@@ -165,13 +170,13 @@ export abstract class TalkView extends BaseView {
     this._isFetch = false;
     if (!isPulled || !oldest) return;
     if (oldest === this.lastFetchId) PopMgr.Ins.show(i18n('没有历史记录'));
-    else this.#ask((this.lastFetchId = oldest));
+    else this.#ask(this.lastFetchId = oldest);
   }
 
   /** A wheel pulls nothing: at the upper end it asks for more by itself. */
   #turned({ amount }: { amount: number }): void {
     const oldest = this.chat_scr.dataProvider[0]?.chatData.info.msgId;
-    if (amount < 0 && oldest && oldest !== this.lastFetchId && this.chat_scr.scrollerView.offset.y <= 0) this.#ask((this.lastFetchId = oldest));
+    if (amount < 0 && oldest && oldest !== this.lastFetchId && this.chat_scr.scrollerView.offset.y <= 0) this.#ask(this.lastFetchId = oldest);
   }
 
   #ask(msgId: number): void {
@@ -189,7 +194,13 @@ export abstract class TalkView extends BaseView {
     if (this.#isSending) return;
     this.#isSending = true;
     const message = new SendMessage_Chat_C2S({
-      channelType: this.channel, checkType: Check.Length, content, moduleId: this.modules[this.channel] ?? 0, params: '', playerId: this.partner, teamId: 0,
+      channelType: this.channel,
+      checkType: Check.Length,
+      content,
+      moduleId: this.modules[this.channel] ?? 0,
+      params: '',
+      playerId: this.partner,
+      teamId: 0,
     });
     ChatModule.Ins.sensitiveCheck(content, (error, _passed, text) => this.#checked(message, error, text), [message]);
   }

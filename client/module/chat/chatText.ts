@@ -14,8 +14,8 @@ export function makeTextStyle(text = '', color = 'ffffff', params: readonly unkn
 }
 
 /** "/07" stands for a picture. */
-const withEmojis = (text: string): string => text.replace(/\/(?!00)(\d\d)/g, (_code, number) =>
-  `<img src="chat/new_ui/emoji/bq_icon_expression${number}" width=26 height=26 />`);
+const withEmojis = (text: string): string =>
+  text.replace(/\/(?!00)(\d\d)/g, (_code, number) => `<img src="chat/new_ui/emoji/bq_icon_expression${number}" width=26 height=26 />`);
 
 export function textFlow2BBCode(elements: readonly TextElement[], outlineWidth = 2): string {
   const text = elements.map((element) => {

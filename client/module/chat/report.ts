@@ -10,8 +10,13 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 export function report(type: CHAT_JUBAO_TYPE, from: { playerId: number; name: string }, content: string, done = (): void => {}): void {
   const { playerId, name } = PlayerModule.Ins.playerInfo!;
   const parameters = httpParameters({
-    action: 'set_reportMsgApi', from_id: String(from.playerId), from_name: from.name, type, from_content: content,
-    report_id: String(playerId), report_name: name,
+    action: 'set_reportMsgApi',
+    from_id: String(from.playerId),
+    from_name: from.name,
+    type,
+    from_content: content,
+    report_id: String(playerId),
+    report_name: name,
   });
   GameHttp.Ins.get(HostType.GameCenter, parameters, (error) => {
     MsgUtils.addMidMsg(error ? i18n('举报失败') : i18n('举报成功'));

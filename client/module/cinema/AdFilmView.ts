@@ -98,4 +98,8 @@ export class AdFilmView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { AdFilmView: AdFilmView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    AdFilmView: AdFilmView;
+  }
+}

@@ -85,4 +85,8 @@ export class CommonBuyTimesPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonBuyTimesPanel: CommonBuyTimesPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonBuyTimesPanel: CommonBuyTimesPanel;
+  }
+}

@@ -64,7 +64,9 @@ type Events = {
 @MVCRegister
 @RefClass
 export class CommonModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #screens = new MainScreens();
   readonly #background = new Background();
@@ -76,8 +78,8 @@ export class CommonModule extends BaseModule<Events> {
     hangUpModule()?.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     this.#newModules.clear();
     UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView);
-    withClass<BaseView>('AnnouncementPanel', (panel) =>
-      UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
+    withClass<BaseView>('AnnouncementPanel',
+      (panel) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
     BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig());
     BattleMgr.Ins.addListener(EBattleTypeBattleBack, this.battleStar, this);
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
@@ -261,4 +263,8 @@ export class CommonModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonModule: CommonModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonModule: CommonModule;
+  }
+}

@@ -44,4 +44,8 @@ export class CommonResetView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonResetView: CommonResetView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonResetView: CommonResetView;
+  }
+}

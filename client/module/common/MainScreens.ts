@@ -3,7 +3,13 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import {
-  BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
+  BagMenuState,
+  CampaignMenuState,
+  CrystalMenuState,
+  EquipmentMenuState,
+  HeroMenuState,
+  RiskMenuState,
+  type MenuState,
 } from '#client/module/main/menuStates';
 
 /** The screens of the bottom menu, of which one is always there. */

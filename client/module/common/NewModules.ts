@@ -35,7 +35,7 @@ export class NewModules {
    * remembers is known, too: some of it needs more to be open than the first look can know, such as the guild's level.
    */
   look(): void {
-    if (!this.#hasStarted) for (const id of UserCacheMgr.Ins.getData<number[]>(KNOWN) ?? []) this.#known.add(id);
+    if (!this.#hasStarted) { for (const id of UserCacheMgr.Ins.getData<number[]>(KNOWN) ?? []) this.#known.add(id); }
     const before = this.#known.size;
     for (const row of ModuleOpenLO.store.getValues()) {
       if (this.#known.has(row.id) || !UnlockLO.get(row.moduleId) || !UnlockMgr.Ins.checkPass(row.moduleId).allow) continue;

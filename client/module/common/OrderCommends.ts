@@ -21,8 +21,7 @@ export class OrderCommends {
 
   /** A record with the same order, judge and command is the same one. */
   remove(moment: OrderCommendType, { order, judgeFunc, commendFunc }: OrderCommend): void {
-    const others = this.#of(moment).filter((other) =>
-      other.order !== order || other.judgeFunc !== judgeFunc || other.commendFunc !== commendFunc);
+    const others = this.#of(moment).filter((other) => other.order !== order || other.judgeFunc !== judgeFunc || other.commendFunc !== commendFunc);
     this.#byMoment.set(moment, others);
   }
 

@@ -50,4 +50,8 @@ export class PopMsgView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { PopMsgView: PopMsgView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    PopMsgView: PopMsgView;
+  }
+}

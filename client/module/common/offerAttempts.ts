@@ -11,6 +11,11 @@ export function offerAttempts(module: MODULE_Common_Enum, bought: number, most: 
   const left = most - bought;
   if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
   openView('CommonBuyTimesPanel', UILayerType.View, {
-    itemCfg, module, maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(module, bought, num), buy,
+    itemCfg,
+    module,
+    maxBuyNum: left,
+    bottom_tips: i18n`今日还可购买${left}次`,
+    costsOf: (num: number) => attemptCosts(module, bought, num),
+    buy,
   });
 }

@@ -15,7 +15,9 @@ const LOCK = 'resources/ui/kit/icon_locked';
 
 /** Fills a bar of tall tabs, each with its sign; `kinds` says which of them there are. Those that aren't open yet have a lock. */
 export function setSignedTabs<Kind extends number>(
-  tabbar: TabBarComponent, kinds: readonly Kind[], tabs: Record<Kind, { text: string; sign: string; notice?: number }>,
+  tabbar: TabBarComponent,
+  kinds: readonly Kind[],
+  tabs: Record<Kind, { text: string; sign: string; notice?: number }>,
   isClosed = (_kind: Kind): boolean => false,
 ): void {
   tabbar.setData(kinds.map((index) => ({ index, text: tabs[index].text, notice: tabs[index].notice, ...TAB_LOOK })));

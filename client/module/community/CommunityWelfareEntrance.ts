@@ -67,4 +67,8 @@ export class CommunityWelfareEntrance extends ScreenPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommunityWelfareEntrance: CommunityWelfareEntrance } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommunityWelfareEntrance: CommunityWelfareEntrance;
+  }
+}

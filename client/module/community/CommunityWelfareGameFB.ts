@@ -36,10 +36,19 @@ export class CommunityWelfareGameFB extends CommunityTab {
 
   protected override readonly texts: ZoneTexts = {
     [ZoneType.KR]: {
-      lb_title: '官方社区', lb_small_title1: '官方社区介绍', lb_small_title2: '福利奖励', lb_desc: LINES, lb_btn1: '前往lounge', lb_btn2: '前往Kakao channel',
+      lb_title: '官方社区',
+      lb_small_title1: '官方社区介绍',
+      lb_small_title2: '福利奖励',
+      lb_desc: LINES,
+      lb_btn1: '前往lounge',
+      lb_btn2: '前往Kakao channel',
     },
     [ZoneType.GAT]: {
-      lb_title: '追踪FB', lb_small_title1: '進入官方粉絲專頁', lb_small_title2: '福利奖励', lb_btn1: '前往FB', lb_btn2: '前往FB',
+      lb_title: '追踪FB',
+      lb_small_title1: '進入官方粉絲專頁',
+      lb_small_title2: '福利奖励',
+      lb_btn1: '前往FB',
+      lb_btn2: '前往FB',
       lb_desc: '1.追蹤《萌寵大冒險》官方粉絲專頁\n2.认准官方最新資訊，各種遊戲攻略持續更新\n3.不定期掉落節日禮包&驚喜福利\n4.參與社區福利活動，大獎等你拿',
     },
     [ZoneType.JA]: { lb_title: '官方社区', lb_small_title1: '官方社区介绍', lb_small_title2: '福利奖励', lb_desc: LINES, lb_btn2: '前往' },
@@ -49,8 +58,12 @@ export class CommunityWelfareGameFB extends CommunityTab {
 
   override init(): void {
     takeRemoteLook({
-      image: this.img_title, place: 1, title: this.lb_title, titled: (game) => i18n`关注《${game}》公众号`,
-      desc: this.lb_desc, from: PerformType.WelfareGameDescPublic,
+      image: this.img_title,
+      place: 1,
+      title: this.lb_title,
+      titled: (game) => i18n`关注《${game}》公众号`,
+      desc: this.lb_desc,
+      from: PerformType.WelfareGameDescPublic,
     });
   }
 
@@ -77,4 +90,8 @@ export class CommunityWelfareGameFB extends CommunityTab {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommunityWelfareGameFB: CommunityWelfareGameFB } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommunityWelfareGameFB: CommunityWelfareGameFB;
+  }
+}

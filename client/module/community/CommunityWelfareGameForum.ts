@@ -30,19 +30,30 @@ export class CommunityWelfareGameForum extends CommunityTab {
 
   protected override readonly texts: ZoneTexts = {
     [ZoneType.KR]: {
-      lb_title: '游戏论坛', lb_small_title1: '游戏论坛专属福利', lb_small_title2: '福利奖励', lb_btn: '前往论坛',
+      lb_title: '游戏论坛',
+      lb_small_title1: '游戏论坛专属福利',
+      lb_small_title2: '福利奖励',
+      lb_btn: '前往论坛',
       lb_desc: '1. 抢先一步获取官方最新资讯\n2. 多种社区活动，轻松赢取丰富奖励\n3. 结识高手和好友，交流阵容搭配和闯关攻略\n4. 不定期掉落节日礼包、活动礼包',
     },
     [ZoneType.GAT]: {
-      lb_title: '游戏论坛', lb_small_title1: '进入官方游戏论坛', lb_small_title2: '福利奖励', lb_btn: '前往论坛',
-      lb_desc: '1.即時獲取官方最新資訊，各種爆料搶鮮看\n2.解鎖多種社區福利活動，低門檻贏豐富獎勵\n3.結識更多大佬朋友，各種攻略經驗自由交流\n4.不定期掉落節日禮包、留言禮包，驚喜福利多多',
+      lb_title: '游戏论坛',
+      lb_small_title1: '进入官方游戏论坛',
+      lb_small_title2: '福利奖励',
+      lb_btn: '前往论坛',
+      lb_desc:
+        '1.即時獲取官方最新資訊，各種爆料搶鮮看\n2.解鎖多種社區福利活動，低門檻贏豐富獎勵\n3.結識更多大佬朋友，各種攻略經驗自由交流\n4.不定期掉落節日禮包、留言禮包，驚喜福利多多',
     },
   };
 
   override init(): void {
     takeRemoteLook({
-      image: this.img_title, place: 0, title: this.lb_title, titled: (game) => i18n`关注《${game}》官方游戏圈`,
-      desc: this.lb_desc, from: PerformType.WelfareGameDescClub,
+      image: this.img_title,
+      place: 0,
+      title: this.lb_title,
+      titled: (game) => i18n`关注《${game}》官方游戏圈`,
+      desc: this.lb_desc,
+      from: PerformType.WelfareGameDescClub,
     });
   }
 
@@ -65,4 +76,8 @@ export class CommunityWelfareGameForum extends CommunityTab {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommunityWelfareGameForum: CommunityWelfareGameForum } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommunityWelfareGameForum: CommunityWelfareGameForum;
+  }
+}

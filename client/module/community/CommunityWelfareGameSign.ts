@@ -52,4 +52,8 @@ export class CommunityWelfareGameSign extends CommunityTab {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommunityWelfareGameSign: CommunityWelfareGameSign } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommunityWelfareGameSign: CommunityWelfareGameSign;
+  }
+}

@@ -12,7 +12,9 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { CommunityWelfareSignVo } from '#client/module/community/communityData';
 
 declare module '#prefab/vocabulary' {
-  interface PrefabComponents { CommunityWelfareGameSignItem: CommunityWelfareGameSignItem }
+  interface PrefabComponents {
+    CommunityWelfareGameSignItem: CommunityWelfareGameSignItem;
+  }
 }
 
 const UI = 'communityWelfare/new_ui/auto';

@@ -8,7 +8,9 @@ import type { CommunityWelfareRewardVo } from '#client/module/community/communit
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
-  interface PrefabComponents { CommunityWelfareGetItem: CommunityWelfareGetItem }
+  interface PrefabComponents {
+    CommunityWelfareGetItem: CommunityWelfareGetItem;
+  }
 }
 
 /** A reward of the community, which lies under a cover once it has been sent. */

@@ -17,7 +17,9 @@ const { COMMUNITY_WELFARE_ENTRANCE: ENTRANCE, COMMUNITY_WELFARE_SIGN: SIGN } = N
 @MVCRegister
 @RefClass
 export class CommunityWelfareModule extends BaseModule {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(SIGN, () => isThere() && signInRows().some(({ status }) => status === REWARD_STATUS.AVAILABLE), this, Module.Mail);
@@ -32,6 +34,6 @@ export class CommunityWelfareModule extends BaseModule {
   }
 
   #changed(_type: Event, [code]: [code: number]): void {
-    if (code === COMMUNITY) for (const notice of [SIGN, ENTRANCE]) NoticeMgr.Ins.updateNotice(notice);
+    if (code === COMMUNITY) { for (const notice of [SIGN, ENTRANCE]) NoticeMgr.Ins.updateNotice(notice); }
   }
 }

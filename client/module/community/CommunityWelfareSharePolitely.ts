@@ -23,12 +23,21 @@ const SCENE = 'CommunityWelfareSharePolitely';
 /** What the social network of a zone shows. */
 const POSTS: Partial<Record<ZoneType, Record<string, string>>> = {
   [ZoneType.KR]: {
-    shareType: 'kakao', shareTo: 'kakao_moments', title: '펫들과 함께 떠나는 모험!', desc: '"귀염펫 대모험"에서 귀여운 펫들과 마을을 지켜요. 같이 할래요?',
-    button: '게임 시작', imagePath: 'img_sns_share.jpg',
+    shareType: 'kakao',
+    shareTo: 'kakao_moments',
+    title: '펫들과 함께 떠나는 모험!',
+    desc: '"귀염펫 대모험"에서 귀여운 펫들과 마을을 지켜요. 같이 할래요?',
+    button: '게임 시작',
+    imagePath: 'img_sns_share.jpg',
   },
   [ZoneType.JA]: {
-    shareType: 'twitter', shareTo: 'twitter_moments', title: 'もふもふ大冒険', desc: '「もふもふ大冒険」で、かわいいペットたちと街を守っています。一緒に遊びませんか？',
-    button: 'シェア', link: '', imagePath: 'img_twitter_share.jpg',
+    shareType: 'twitter',
+    shareTo: 'twitter_moments',
+    title: 'もふもふ大冒険',
+    desc: '「もふもふ大冒険」で、かわいいペットたちと街を守っています。一緒に遊びませんか？',
+    button: 'シェア',
+    link: '',
+    imagePath: 'img_twitter_share.jpg',
   },
 };
 
@@ -41,11 +50,17 @@ export class CommunityWelfareSharePolitely extends CommunityTab {
 
   protected override readonly texts: ZoneTexts = {
     [ZoneType.KR]: {
-      lb_title: '分享有礼', lb_small_title1: '分享奖励', lb_small_title2: '福利奖励', lb_btn: '前往分享',
+      lb_title: '分享有礼',
+      lb_small_title1: '分享奖励',
+      lb_small_title2: '福利奖励',
+      lb_btn: '前往分享',
       lb_desc: '1. 每周首次分享可以获得特别奖励\n2. 分享阵容，炫耀英雄，晒出你最厉害的一面吧！',
     },
     [ZoneType.JA]: {
-      lb_title: 'Twitterシェア', lb_small_title1: '公ルール説明', lb_small_title2: 'シェア報酬', lb_btn: 'シェアへ',
+      lb_title: 'Twitterシェア',
+      lb_small_title1: '公ルール説明',
+      lb_small_title2: 'シェア報酬',
+      lb_btn: 'シェアへ',
       lb_desc: '週ごとの初回公式Twitterのシェアで豪華な報酬がもらえます。',
     },
   };
@@ -71,8 +86,13 @@ export class CommunityWelfareSharePolitely extends CommunityTab {
     const { playerInfo } = PlayerModule.Ins;
     if (post) {
       SDKMgr.Ins.sdk.share({
-        link: shell.settings.pages?.[`home_${zone}`] ?? '', ...post, uuid: AgentMgr.Ins.account, playerID: playerInfo?.playerId ?? '', name: playerInfo?.name ?? '',
-        serverId: AgentMgr.Ins.selectServer?.area, shareScene: SCENE,
+        link: shell.settings.pages?.[`home_${zone}`] ?? '',
+        ...post,
+        uuid: AgentMgr.Ins.account,
+        playerID: playerInfo?.playerId ?? '',
+        name: playerInfo?.name ?? '',
+        serverId: AgentMgr.Ins.selectServer?.area,
+        shareScene: SCENE,
       });
     }
     if (this.#status !== REWARD_STATUS.RECEIVED && ActivityModule.Ins.isSharePolitelyGetting()) ActivityModule.Ins.startSharePolitelyTimer();
@@ -83,4 +103,8 @@ export class CommunityWelfareSharePolitely extends CommunityTab {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommunityWelfareSharePolitely: CommunityWelfareSharePolitely } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommunityWelfareSharePolitely: CommunityWelfareSharePolitely;
+  }
+}

@@ -46,8 +46,7 @@ export function isSent(mail: Mail): boolean {
   return Array.isArray(mails) && mails.includes(mail);
 }
 
-export const askForLetter = (mail: Mail): void =>
-  ActivityModule.Ins.doCommonOperation({ code: COMMUNITY, jsonArgs: JSON.stringify({ mail }) });
+export const askForLetter = (mail: Mail): void => ActivityModule.Ins.doCommonOperation({ code: COMMUNITY, jsonArgs: JSON.stringify({ mail }) });
 
 // --- sign-ins
 

@@ -24,7 +24,9 @@ export const crystalItem = ({ costs }: CrystalTowerLO): number => costs.triples[
 @MVCRegister
 @RefClass
 export class CrystalTowerModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   info: Info | null = null;
   readonly #state = new AskWhenOpen(Module.CrystalTower, () => CrystalTowerProxy.Ins.GetCrystalTowerInfoRequest([]));

@@ -84,7 +84,13 @@ export class CrystalTurntableMainView extends BaseView {
   override init(): void {
     this.#grids = GRIDS.map(({ quality, polygon }, index) => {
       const grid = clone(this.crystal_turntable_grid).getComponent(CrystalTurntableGridComp)!;
-      grid.data = { index, quality, isSelected: false, pos_poly: polygon, rewardInfo: CrystalTowerLO.store.getValueByIndex(quality - 1)! } satisfies CrystalGrid;
+      grid.data = {
+        index,
+        quality,
+        isSelected: false,
+        pos_poly: polygon,
+        rewardInfo: CrystalTowerLO.store.getValueByIndex(quality - 1)!,
+      } satisfies CrystalGrid;
       return grid;
     });
     for (const node of [...this.gp_grid.children]) node.destroy();
@@ -115,9 +121,11 @@ export class CrystalTurntableMainView extends BaseView {
       BagModule.Ins.addItemListen(crystalItem(rewardInfo), this.updateView, this);
       needs.add(() => BagModule.Ins.removeItemListen(crystalItem(rewardInfo), this.updateView, this));
     }
-    needs.tap(this.help_btn, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      content: this.#crystal.crystalContent, worldPos: this.help_btn.node.middle,
-    }));
+    needs.tap(this.help_btn, () =>
+      void openView('CommonRulerHelperView', UILayerType.Tooltip, {
+        content: this.#crystal.crystalContent,
+        worldPos: this.help_btn.node.middle,
+      }));
     needs.tap(this.btn_ope, this._onOpenBtnTouchHandler);
     needs.tap(this.exchange_btn, this._onExchangeBtnTouchEndHandler);
     needs.add(onTap(this.block_panel, () => {}));
@@ -288,4 +296,8 @@ export class CrystalTurntableMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CrystalTurntableMainView: CrystalTurntableMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CrystalTurntableMainView: CrystalTurntableMainView;
+  }
+}

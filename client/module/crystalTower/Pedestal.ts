@@ -1,7 +1,11 @@
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-export enum dizuoType { STATIC = 0, UP = 1, DOWN = 2 }
+export enum dizuoType {
+  STATIC = 0,
+  UP = 1,
+  DOWN = 2,
+}
 
 const DEPTH = 180;
 const SECONDS = 0.2;

@@ -3,8 +3,13 @@ import type { Point } from '#engine/Node';
 /** One of the five stands: where it is, whose it is, where its crystal floats, and what of it answers to a finger. */
 export type Grid = { readonly x: number; readonly y: number; readonly quality: number; readonly reward: Point; readonly polygon: readonly Point[] };
 
-const grid = (x: number, y: number, quality: number, [rewardX, rewardY]: [number, number], corners: [number, number][]): Grid =>
-  ({ x, y, quality, reward: { x: rewardX, y: rewardY }, polygon: corners.map(([left, up]) => ({ x: left, y: up })) });
+const grid = (x: number, y: number, quality: number, [rewardX, rewardY]: [number, number], corners: [number, number][]): Grid => ({
+  x,
+  y,
+  quality,
+  reward: { x: rewardX, y: rewardY },
+  polygon: corners.map(([left, up]) => ({ x: left, y: up })),
+});
 
 /** In the order in which they are drawn: those in front lie over the others. */
 export const GRIDS: readonly Grid[] = [

@@ -116,9 +116,14 @@ export class DailyFortressMainView extends BaseView {
         else DailyFortressModule.Ins.openBuyTimeView();
       };
       const condition = !isOpen ? i18n`${daysText(chapter)}\n开放` : isReached(stage) ? '' : i18n`通关主线\n第${stage.hangUpSystemId}关`;
-      const look = (): void => void openView('CommonStageInfoView', UILayerType.View, {
-        moduleId: Module.DailyFortress, creeps: tenantsOf(stage), fightCapacity: stage.fightCapacity, rewards, ...(condition ? {} : { challenge }),
-      });
+      const look = (): void =>
+        void openView('CommonStageInfoView', UILayerType.View, {
+          moduleId: Module.DailyFortress,
+          creeps: tenantsOf(stage),
+          fightCapacity: stage.fightCapacity,
+          rewards,
+          ...(condition ? {} : { challenge }),
+        });
       return { stage, depth, rewards, isPassed, isRecommended: isOpen && depth === best, condition, challenge, look };
     });
   }
@@ -126,4 +131,8 @@ export class DailyFortressMainView extends BaseView {
 
 const isReached = ({ hangUpSystemId }: DailyFortressStageLO): boolean => (HangUpModule.Ins.challengeInfo?.sectionId ?? 1) > hangUpSystemId;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { DailyFortressMainView: DailyFortressMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    DailyFortressMainView: DailyFortressMainView;
+  }
+}

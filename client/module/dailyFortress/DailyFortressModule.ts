@@ -37,7 +37,9 @@ const GROWN = 1.1;
 @MVCRegister
 @RefClass
 export class DailyFortressModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Challenges that are left today. */
   cTimes = 0;
@@ -113,7 +115,8 @@ export class DailyFortressModule extends BaseModule<Events> {
 
   openBuyTimeView(): void {
     const { hBuyTimes: buyCount } = this;
-    offerAttempts(Module.DailyFortress, buyCount, VipLO.get(PlayerModule.Ins.playerVip.vipLevel)!.fortressBuyTimes, (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
+    offerAttempts(Module.DailyFortress, buyCount, VipLO.get(PlayerModule.Ins.playerVip.vipLevel)!.fortressBuyTimes,
+      (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
   }
 
   readonly #jump = (): void => this.jumpToDailyFortressView();
@@ -125,4 +128,8 @@ export class DailyFortressModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { DailyFortressModule: DailyFortressModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    DailyFortressModule: DailyFortressModule;
+  }
+}

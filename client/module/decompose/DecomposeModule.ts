@@ -4,7 +4,10 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-export enum DecomposeModuleEventType { DecomposeRResponse, DecomposePreviewResponse }
+export enum DecomposeModuleEventType {
+  DecomposeRResponse,
+  DecomposePreviewResponse,
+}
 
 type DecomposeEvents = {
   [DecomposeModuleEventType.DecomposeRResponse]: [];
@@ -15,5 +18,7 @@ type DecomposeEvents = {
 @MVCRegister
 @RefClass
 export class DecomposeModule extends BaseModule<DecomposeEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

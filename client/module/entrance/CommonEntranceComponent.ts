@@ -16,7 +16,11 @@ type Look = { sign: string; texts?: { x: number; y: number } };
 const SIGNS: { readonly [module: number]: Look } = {
   // The tower has its texts beside the second storey.
   [Module.Champion]: { sign: 'orange', texts: { x: 86, y: 205 } },
-  [Module.SeasonArena]: { sign: 'yellow' }, [Module.TrialBoss]: { sign: 'brown' }, [Module.DailyFortress]: { sign: 'grey' }, [Module.Canyon]: { sign: 'red' }, [Module.AbyssMaze]: { sign: 'dark' },
+  [Module.SeasonArena]: { sign: 'yellow' },
+  [Module.TrialBoss]: { sign: 'brown' },
+  [Module.DailyFortress]: { sign: 'grey' },
+  [Module.Canyon]: { sign: 'red' },
+  [Module.AbyssMaze]: { sign: 'dark' },
 };
 /** A line of so many characters has room in one row. */
 const SHORT = 9;
@@ -107,7 +111,9 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
     const { tip1, tip1Color = EntranceTipColor.White, tip2, tip2Color = EntranceTipColor.White } = this.#info;
     const countdown = this.leftTime > 0 ? this._nextStageDtPR + TimerManager.Ins.getFormatBySecond3(this.leftTime) : '';
     return [
-      { text: tip1 ?? '', color: tip1Color }, { text: countdown, color: EntranceTipColor.White }, { text: tip2 ?? '', color: tip2Color },
+      { text: tip1 ?? '', color: tip1Color },
+      { text: countdown, color: EntranceTipColor.White },
+      { text: tip2 ?? '', color: tip2Color },
     ].filter(({ text }) => text);
   }
 

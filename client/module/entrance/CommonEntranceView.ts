@@ -69,4 +69,8 @@ export class CommonEntranceView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonEntranceView: CommonEntranceView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonEntranceView: CommonEntranceView;
+  }
+}

@@ -9,11 +9,17 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { EntranceTipColor as Color, type EntranceConfigInterface, type EntranceOpenInfo } from '#client/module/entrance/EntranceConfigInterface';
 import {
-  EntranceTipColor as Color, type EntranceConfigInterface, type EntranceOpenInfo,
-} from '#client/module/entrance/EntranceConfigInterface';
-import {
-  daysText, openingPeriods, periodOfToday, SUNDAY, today, untilEndOf, untilLastMidnight, untilMidnight, untilNextOf,
+  daysText,
+  openingPeriods,
+  periodOfToday,
+  SUNDAY,
+  today,
+  untilEndOf,
+  untilLastMidnight,
+  untilMidnight,
+  untilNextOf,
 } from '#client/module/entrance/openingPeriods';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum as Battle } from '#client/proxy/proto/BattleProto';
@@ -100,8 +106,13 @@ export function enterMaze(): void {
 export const PveEntranceConfig: { ENTRANCE_CONFIG: { [module: number]: EntranceConfigInterface } } = {
   ENTRANCE_CONFIG: {
     [Module.Champion]: entry({
-      playName: '荣耀之塔', moduleId: Module.Champion, bg: 'entrance/new_ui/wfrk_img_shilian',
-      noticeType: NoticeType.Champion, battleType: Battle.EBattleTypeChampion, priority: 1, ...instead('ChampionView'),
+      playName: '荣耀之塔',
+      moduleId: Module.Champion,
+      bg: 'entrance/new_ui/wfrk_img_shilian',
+      noticeType: NoticeType.Champion,
+      battleType: Battle.EBattleTypeChampion,
+      priority: 1,
+      ...instead('ChampionView'),
       describe(info) {
         const tower = named('ChampionModule')?.championInfo;
         const floor = tower && (ChampionLO.get(tower.id - 1)?.name ?? i18n('第0层'));
@@ -109,41 +120,70 @@ export const PveEntranceConfig: { ENTRANCE_CONFIG: { [module: number]: EntranceC
       },
     }),
     [Module.SeasonArena]: entry({
-      playName: '竞技赛', moduleId: Module.SeasonArena, bg: 'entrance/new_ui/wfrk_img_jingjichang',
-      noticeType: NoticeType.ArenaMain, battleType: [Battle.EBattleTypeSeasonArena, Battle.EBattleTypeServerArena], priority: 1,
+      playName: '竞技赛',
+      moduleId: Module.SeasonArena,
+      bg: 'entrance/new_ui/wfrk_img_jingjichang',
+      noticeType: NoticeType.ArenaMain,
+      battleType: [Battle.EBattleTypeSeasonArena, Battle.EBattleTypeServerArena],
+      priority: 1,
       isThere: () => findClass('SeasonArenaMainView') !== null,
       clickFun: () => void openView('SeasonArenaMainView', UILayerType.FullScreen),
       describe: describeSeason,
     }),
     [Module.TrialBoss]: entry({
-      playName: '怪兽入侵', moduleId: Module.TrialBoss, bg: 'entrance/new_ui/wfrk_img_huangyeboss',
-      noticeType: NoticeType.trailBoss, battleType: [Battle.EBattleTypeTrialBoss, Battle.EBattleTypeServerBoss], priority: 1,
+      playName: '怪兽入侵',
+      moduleId: Module.TrialBoss,
+      bg: 'entrance/new_ui/wfrk_img_huangyeboss',
+      noticeType: NoticeType.trailBoss,
+      battleType: [Battle.EBattleTypeTrialBoss, Battle.EBattleTypeServerBoss],
+      priority: 1,
       ...instead('TrialBossMainView', { module: Module.TrialBoss }),
       describe: () => ({
-        nextStageDtPR: i18n('今日倒计时：'), nextStageDt: untilMidnight(),
+        nextStageDtPR: i18n('今日倒计时：'),
+        nextStageDt: untilMidnight(),
         ...rankLine(Ranking.RankingTypeTrialBossHurt, RankingSubType_Ranking_Enum.Zero, BOSS_RANKS_HOLD),
       }),
     }),
     [Module.DailyFortress]: entry({
-      playName: '远古遗迹', moduleId: Module.DailyFortress, bg: 'entrance/new_ui/wfrk_img_mengjingtiaozhan',
-      noticeType: NoticeType.DailyFortress, battleType: Battle.EBattleTypeDailyFortress, priority: 2, noReason: '---',
-      neverBlocked: true, ...instead('DailyFortressMainView'),
+      playName: '远古遗迹',
+      moduleId: Module.DailyFortress,
+      bg: 'entrance/new_ui/wfrk_img_mengjingtiaozhan',
+      noticeType: NoticeType.DailyFortress,
+      battleType: Battle.EBattleTypeDailyFortress,
+      priority: 2,
+      noReason: '---',
+      neverBlocked: true,
+      ...instead('DailyFortressMainView'),
       describe: () => ({
-        nextStageDtPR: i18n('重置倒计时:'), nextStageDt: untilMidnight(),
-        tip2: i18n`可挑战次数:${named('DailyFortressModule')?.cTimes ?? 0}`, tip2Color: Color.Green,
+        nextStageDtPR: i18n('重置倒计时:'),
+        nextStageDt: untilMidnight(),
+        tip2: i18n`可挑战次数:${named('DailyFortressModule')?.cTimes ?? 0}`,
+        tip2Color: Color.Green,
       }),
     }),
     [Module.Canyon]: entry({
-      playName: '狗神保卫战', moduleId: Module.Canyon, bg: 'entrance/new_ui/wfrk_img_xiagushouweizhan',
-      noticeType: NoticeType.Canyon, battleType: Battle.EBattleTypeCanyon, priority: 2, noReason: '---',
+      playName: '狗神保卫战',
+      moduleId: Module.Canyon,
+      bg: 'entrance/new_ui/wfrk_img_xiagushouweizhan',
+      noticeType: NoticeType.Canyon,
+      battleType: Battle.EBattleTypeCanyon,
+      priority: 2,
+      noReason: '---',
       isThere: () => JumpMgr.Ins.leadsTo(Module.Canyon),
       clickFun: () => JumpMgr.Ins.jumpTo(Module.Canyon),
       describe: describeCanyon,
     }),
     [Module.AbyssMaze]: entry({
-      playName: '深渊迷宫', moduleId: Module.AbyssMaze, bg: 'entrance/ui/wf_img_fuben7',
-      noticeType: NoticeType.AbyssMaze, battleType: Battle.EBattleTypeAbyssMaze, priority: 3, noReason: '---',
-      isThere: () => findClass('MineClearanceView') !== null, clickFun: enterMaze, describe: describeMaze,
+      playName: '深渊迷宫',
+      moduleId: Module.AbyssMaze,
+      bg: 'entrance/ui/wf_img_fuben7',
+      noticeType: NoticeType.AbyssMaze,
+      battleType: Battle.EBattleTypeAbyssMaze,
+      priority: 3,
+      noReason: '---',
+      isThere: () => findClass('MineClearanceView') !== null,
+      clickFun: enterMaze,
+      describe: describeMaze,
     }),
   },
 };

@@ -23,14 +23,20 @@ beforeEach(() => {
 test('the canyon rests on Sunday, and says until when', () => {
   at('2024-03-10');
   expect(told(Module.Canyon)).toMatchObject({
-    isOpen: false, isForceOpen: true, nextStageDtPR: '距离开启还剩：', nextStageDt: 12 * HOUR, tip2: '周一~周六开启',
+    isOpen: false,
+    isForceOpen: true,
+    nextStageDtPR: '距离开启还剩：',
+    nextStageDt: 12 * HOUR,
+    tip2: '周一~周六开启',
   });
 });
 
 test('from Monday on it names the stage, never one past the last', () => {
   at('2024-03-04');
   expect(told(Module.Canyon)).toMatchObject({ isOpen: true, tip1: '当前第1关' });
-  standIn('CanyonModule', class { static Ins = { stageInfo: { stageId: 31 } }; });
+  standIn('CanyonModule', class {
+    static Ins = { stageInfo: { stageId: 31 } };
+  });
   expect(told(Module.Canyon).tip1).toBe('当前第30关');
 });
 
@@ -57,8 +63,12 @@ test.each([['2024-03-04T00:00:00+08:00', 7 * DAY], ['2024-03-10T23:59:00+08:00',
 });
 
 test('who has a rank reads it, and the tower names the last floor', () => {
-  standIn('ChampionModule', class { static Ins = { championInfo: { id: 1 } }; });
-  standIn('RankModule', class { static Ins = { getLocalRankList: () => ({ selfRank: { rank: 7 } }) }; });
+  standIn('ChampionModule', class {
+    static Ins = { championInfo: { id: 1 } };
+  });
+  standIn('RankModule', class {
+    static Ins = { getLocalRankList: () => ({ selfRank: { rank: 7 } }) };
+  });
   expect(told(Module.Champion)).toMatchObject({ tip1: '当前已通关：第0层', tip2: '排名：7', tip2Color: EntranceTipColor.Green });
 });
 

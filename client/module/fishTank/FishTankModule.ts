@@ -26,7 +26,9 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-export enum FishTankEventType { FishTankClientInfoUpdate }
+export enum FishTankEventType {
+  FishTankClientInfoUpdate,
+}
 
 type TankSlots = { fishInfo: { uuid: string; pos: number }[] };
 export type TankVo = { level: number; fishInfos: Dictionary<number, TankSlots> };
@@ -46,7 +48,9 @@ export const typeNotice = (position: number): number => TYPE_NOTICES[position] ?
 @MVCRegister
 @RefClass
 export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClientInfoUpdate]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly tankLevelFishTypeNumMap = new Dictionary<number, Dictionary<number, number>>();
   /** Whose tank the player looks at: its tabs have red points. */
@@ -62,9 +66,11 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
         this.tankLevelFishTypeNumMap.getValue(type)!.setValue(level, count);
       }
     }
-    NoticeMgr.Ins.registerCB(NoticeType.FishTankEntrance, () => HeroModule.Ins.uuidListOnPos.some((uuid) => this.checkFishTankRpByUuid(uuid)), this, Module.FishTank);
+    NoticeMgr.Ins.registerCB(NoticeType.FishTankEntrance, () => HeroModule.Ins.uuidListOnPos.some((uuid) => this.checkFishTankRpByUuid(uuid)), this,
+      Module.FishTank);
     tankTypes().forEach(({ type }, position) =>
-      NoticeMgr.Ins.registerCB(typeNotice(position), () => this.#canPutIn(this.shownHero, type), this, Module.FishTank));
+      NoticeMgr.Ins.registerCB(typeNotice(position), () => this.#canPutIn(this.shownHero, type), this, Module.FishTank)
+    );
     FishingModule.Ins.addListener(FishingEventType.FishListUpdate, this.#due.changed, this.#due);
     WalletModule.Ins.addListener(Currency.EPropertyTypeFishGoldMoney, this.#due.changed, this.#due);
     HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
@@ -129,7 +135,8 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
   /** The hero in whose tank a fish swims; '' for a free one. */
   ownerOf(fishUuid: string): string {
     return this._fishTankClientInfo.getKeys().find((uuid) =>
-      this.getFishTankClientInfoByUuid(uuid)!.fishInfos.getValues().some(({ fishInfo }) => fishInfo.some((fish) => fish.uuid === fishUuid))) ?? '';
+      this.getFishTankClientInfoByUuid(uuid)!.fishInfos.getValues().some(({ fishInfo }) => fishInfo.some((fish) => fish.uuid === fishUuid))
+    ) ?? '';
   }
 
   fishAt(heroUuid: string, type: number, pos: number): FishVo | null {
@@ -179,4 +186,8 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishTankModule: FishTankModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishTankModule: FishTankModule;
+  }
+}

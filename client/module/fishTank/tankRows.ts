@@ -13,11 +13,19 @@ export function tankRows(level: number): FishTankUpInfoItemVo[] {
   return [
     { index: 0, str1: i18n('当前'), str2: i18n`${row.level}级`, str3: next ? i18n`${next.level}级` : '' },
     ...row.fishCfg.map(([type, count], place) => ({
-      index: place + 1, str1: FishTypeLO.get(type)?.name ?? '', str2: i18n`${count}条`, str3: next ? i18n`${next.fishCfg[place]?.[1] ?? 0}条` : '',
+      index: place + 1,
+      str1: FishTypeLO.get(type)?.name ?? '',
+      str2: i18n`${count}条`,
+      str3: next ? i18n`${next.fishCfg[place]?.[1] ?? 0}条` : '',
     })),
-    ...(row.attributeBonuses ? [{
-      index: 0, str1: i18n('鱼缸内生物'), str2: bonusText(row.attributeBonuses), str3: next ? bonusText(next.attributeBonuses) : '',
-    }] : []),
+    ...(row.attributeBonuses
+      ? [{
+        index: 0,
+        str1: i18n('鱼缸内生物'),
+        str2: bonusText(row.attributeBonuses),
+        str3: next ? bonusText(next.attributeBonuses) : '',
+      }]
+      : []),
   ];
 }
 

@@ -2,7 +2,10 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 
 /** What the player chooses for fishing by itself. */
-export enum FishingHostSwitchType { Rarity, Kind }
+export enum FishingHostSwitchType {
+  Rarity,
+  Kind,
+}
 
 export enum FishingEventType {
   /** A cast goes on; see `FishingStatusType`. */
@@ -20,7 +23,11 @@ export enum FishingEventType {
   HandBookLook,
 }
 
-export enum FishingStatusType { Normal, Start, Result }
+export enum FishingStatusType {
+  Normal,
+  Start,
+  Result,
+}
 
 export type FishColor = {
   color: string;

@@ -21,8 +21,12 @@ import { HostFishing } from '#client/module/fishing/HostFishing';
 import { fishVoOf, sizeText, type FishEquipVo, type FishVo } from '#client/module/fishing/records';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  EFishingResult_Fishing_Enum as Result, type Fish_Fishing_S2C, type FishHistory_Fishing_S2C, type FishingInfo_Fishing_S2C,
-  type FishingR_Fishing_S2C, type GetFishingSystemInfoR_Fishing_S2C,
+  EFishingResult_Fishing_Enum as Result,
+  type Fish_Fishing_S2C,
+  type FishHistory_Fishing_S2C,
+  type FishingInfo_Fishing_S2C,
+  type FishingR_Fishing_S2C,
+  type GetFishingSystemInfoR_Fishing_S2C,
 } from '#client/proxy/proto/FishingProto';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
 import { areLevelTasksDone, fishingAttributes, isAtLevelEnd, recovered } from '#client/rules/fishing';
@@ -47,7 +51,9 @@ const GROUNDS_SEEN = 'FishingGroundEnter';
 @MVCRegister
 @RefClass
 export class FishingModule extends BaseModule<FishingEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   fishingInfo: FishingInfo_Fishing_S2C | null = null;
   hostToast = false;
@@ -308,4 +314,8 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
 const openFishing = (): void => void openView('FishingMainView', UILayerType.View);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingModule: FishingModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingModule: FishingModule;
+  }
+}

@@ -42,8 +42,13 @@ export class FishingNotices {
     ];
     for (const [id, check] of checks) NoticeMgr.Ins.registerCB(id, check, this, Module.Fishing);
     NoticeMgr.Ins.setChildType(Notice.Fishing_Entrance, [
-      Notice.FishingPowerFull, Notice.FishingHasFish, Notice.FishingDailyTask, Notice.FishingLevelUpgrade, Notice.FishingNewGround,
-      Notice.FishingHandBookEntrance, ...Object.values(GEAR_NOTICES),
+      Notice.FishingPowerFull,
+      Notice.FishingHasFish,
+      Notice.FishingDailyTask,
+      Notice.FishingLevelUpgrade,
+      Notice.FishingNewGround,
+      Notice.FishingHandBookEntrance,
+      ...Object.values(GEAR_NOTICES),
     ]);
     this.#due = new DueNotices(checks.map(([id]) => id));
     TaskModule.Ins.addListener(TaskModuleEventType.FishingDailyTaskInfoUpdate, this.changed, this);
@@ -52,9 +57,11 @@ export class FishingNotices {
   }
 
   stop(): void {
-    for (const id of [Notice.Fishing_Entrance, Notice.FishingPowerFull, Notice.FishingHasFish, Notice.FishingDailyTask, Notice.FishingLevelUpgrade,
-      Notice.FishingNewGround, Notice.FishingHandBookEntrance, Notice.FishingHandBookEntranceNew, Notice.FishingNewBait, Notice.FishingNewBoxFish,
-      ...Object.values(GEAR_NOTICES)]) NoticeMgr.Ins.removeCB(id);
+    for (
+      const id of [Notice.Fishing_Entrance, Notice.FishingPowerFull, Notice.FishingHasFish, Notice.FishingDailyTask, Notice.FishingLevelUpgrade,
+        Notice.FishingNewGround, Notice.FishingHandBookEntrance, Notice.FishingHandBookEntranceNew, Notice.FishingNewBait, Notice.FishingNewBoxFish,
+        ...Object.values(GEAR_NOTICES)]
+    ) NoticeMgr.Ins.removeCB(id);
     TaskModule.Ins.removeListener(TaskModuleEventType.FishingDailyTaskInfoUpdate, this.changed, this);
     WalletModule.Ins.removeListener(Currency.EPropertyTypeFishGoldMoney, this.changed, this);
     for (const { id } of baits()) BagModule.Ins.removeItemListen(id, this.#baitChanged, this);

@@ -7,7 +7,10 @@ import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 /** "蓝色以上" */
 export function rarityChoices(chosen: number): Choice[] {
   return FishColorLO.store.getValues().map(({ color, name }) => ({
-    value: color, text: color > 1 ? i18n`${name}色以上` : i18n('所有品质'), color: FISH_COLOR_CONFIG[color]?.color, isChosen: color === chosen,
+    value: color,
+    text: color > 1 ? i18n`${name}色以上` : i18n('所有品质'),
+    color: FISH_COLOR_CONFIG[color]?.color,
+    isChosen: color === chosen,
   }));
 }
 

@@ -46,7 +46,12 @@ import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 
 const { NONE } = TabBarComponent;
 const PROFESSIONS = [
-  Profession.Warrior, Profession.Enchanter, Profession.Assassinator, Profession.Pastor, Profession.Assistor, Profession.Shooter,
+  Profession.Warrior,
+  Profession.Enchanter,
+  Profession.Assassinator,
+  Profession.Pastor,
+  Profession.Assistor,
+  Profession.Shooter,
 ];
 const tabPicture = (isOn: boolean): string => ResPathUtils.getCommonTexturePath(`tab/common_bth_cwanniu_0${isOn ? 1 : 2}`);
 /** The upper margin of the middle, and how far the middle of the heroes' list lies off that of the screen. */
@@ -179,8 +184,8 @@ export class FriendCanFormationView extends BaseView {
 
   #showGuard(heroes: Iterable<PublicPlayerInfo_PlayerInfo_S2C['heroList'][number]>): void {
     const { playerId } = this.#dish.canInfo;
-    const guard = new GuardSelecter(heroes, ({ uuid, code, level }) =>
-      openView('CommonHeroInfoDetailView', UILayerType.View, { hero: { uuid, code, level }, playerId }));
+    const guard = new GuardSelecter(heroes,
+      ({ uuid, code, level }) => openView('CommonHeroInfoDetailView', UILayerType.View, { hero: { uuid, code, level }, playerId }));
     this.gp_enermyFormation.data = guard;
     this.right_hero_list.dataProvider = guard.heroes.map(iconOf);
     this.lb_rightFightCap.string = NumberFormatUtils.formatNumStyle1(guard.fightCap);
@@ -202,7 +207,11 @@ export class FriendCanFormationView extends BaseView {
     this.filterTabBar.canDisselect = true;
     this.filterTabBar.onItemSelectCallback = (index) => this._updateTab(index);
     this.filterTabBar.setData(PROFESSIONS.map((index) => ({
-      index, icon: PROFESSION_CONFIG[index].tabIcon, text: PROFESSION_CONFIG[index].name, background: tabPicture(false), backgroundSelected: tabPicture(true),
+      index,
+      icon: PROFESSION_CONFIG[index].tabIcon,
+      text: PROFESSION_CONFIG[index].name,
+      background: tabPicture(false),
+      backgroundSelected: tabPicture(true),
     })));
     this.filterTabBar.setIndex(NONE, false);
     this.allGround.source = tabPicture(true);
@@ -238,4 +247,8 @@ function place(node: Node, edges: Partial<Pick<Widget, 'top' | 'centerY'>>): voi
   widget.align();
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendCanFormationView: FriendCanFormationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendCanFormationView: FriendCanFormationView;
+  }
+}

@@ -76,7 +76,8 @@ export class FriendCanInfoPanel extends BasePanel {
     needs.tap(this.btn_capture, this.onBtnCaptureCanTap);
     needs.tap(this.btn_giveup, this.onBtnGiveupTap);
     needs.tap(this.btn_speedUp, this.onBtnSpeedUpTap);
-    needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.onPublicPlayerDataCome(card as PublicPlayerInfo_PlayerInfo_S2C));
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR,
+      (_type, [card]) => this.onPublicPlayerDataCome(card as PublicPlayerInfo_PlayerInfo_S2C));
     needs.every(1, () => this.#tick());
     this.#purse.watch(needs);
   }
@@ -169,4 +170,8 @@ export class FriendCanInfoPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendCanInfoPanel: FriendCanInfoPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendCanInfoPanel: FriendCanInfoPanel;
+  }
+}

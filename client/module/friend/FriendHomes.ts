@@ -18,8 +18,12 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import {
-  GetPlayerCanInfo_Friend_C2S, type GetFriendPetCanInfoR_Friend_S2C, type GetPlayerCanInfoR_Friend_S2C,
-  type PetCanInfo_Friend_S2C, type PetPlayerInfo_Friend_S2C, type PowerInfo_Friend_S2C,
+  GetPlayerCanInfo_Friend_C2S,
+  type GetFriendPetCanInfoR_Friend_S2C,
+  type GetPlayerCanInfoR_Friend_S2C,
+  type PetCanInfo_Friend_S2C,
+  type PetPlayerInfo_Friend_S2C,
+  type PowerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 import { HAM, powerCosts, powerOnSale } from '#client/rules/friends';
@@ -186,7 +190,7 @@ export abstract class FriendHomes extends FriendPeople {
 
   updateDisturbInfo(playerId: number, mess: Mess, event: MessEvent, extra: unknown = null): void {
     let vo = this._disturbInfoStore.getValue(playerId);
-    if (!vo) this._disturbInfoStore.setValue(playerId, (vo = new DisturbInfoFriendS2CVo()));
+    if (!vo) this._disturbInfoStore.setValue(playerId, vo = new DisturbInfoFriendS2CVo());
     vo.beDisturbFlagDic.clear();
     for (const [kind, disturber] of messIn(mess.beDisturbFlag)) vo.beDisturbFlagDic.setValue(kind, disturber);
     vo.disturbInfo = mess;

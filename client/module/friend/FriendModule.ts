@@ -42,7 +42,9 @@ const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_
 @MVCRegister
 @RefClass
 export class FriendModule extends FriendHomes {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _records = new List<CanRecord_Friend_S2C>();
   private _addRecordFlag = false;
@@ -61,11 +63,16 @@ export class FriendModule extends FriendHomes {
     BattleMgr.Ins.addListener(EBattleTypeFriendCan, this.startBattleFriendCan, this);
     const { openBattleView, closeBattleView } = this;
     BattleModule.Ins.setConfig(EBattleTypePvP, Object.assign(new BattleModuleConfig(), {
-      name: i18n('切磋'), isModal: true, openView: openBattleView, closeView: closeBattleView,
+      name: i18n('切磋'),
+      isModal: true,
+      openView: openBattleView,
+      closeView: closeBattleView,
     }));
     this.#registerNotices();
     BattleModule.Ins.setConfig(EBattleTypeFriendCan, Object.assign(new BattleModuleConfig(), {
-      name: i18n('抢夺'), isModal: true, bgPath: 'battle/bg/jiayuan_bg_zdcj',
+      name: i18n('抢夺'),
+      isModal: true,
+      bgPath: 'battle/bg/jiayuan_bg_zdcj',
     }));
     UpdateMgr.Ins.addUpdateHandler(this._updateHandlerFunc);
     this.#progressed();
@@ -142,7 +149,7 @@ export class FriendModule extends FriendHomes {
   updateRecordInfo(record?: CanRecord_Friend_S2C | null): void {
     const place = record ? this._records.findIndex(({ uuid }) => uuid === record.uuid) : -1;
     if (record && place >= 0) this._records[place] = record;
-    if (!record) for (const known of this._records) known.isRead = true;
+    if (!record) { for (const known of this._records) known.isRead = true; }
     if (!record || place >= 0) this.#recordsChanged();
     else NoticeMgr.Ins.updateNotice(Friend_Record);
   }
@@ -253,4 +260,8 @@ function jumpToFriendHome(): void {
   openView('FriendHomelandMainView', UILayerType.View, { playerId, openWay: FriendHomelandMainViewOpenWay.None });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendModule: FriendModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendModule: FriendModule;
+  }
+}

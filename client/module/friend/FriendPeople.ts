@@ -6,7 +6,10 @@ import { FriendEventType, type FriendEvents } from '#client/module/friend/Friend
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type {
-  FriendGoodsDetailInfo_Friend_S2C, FriendGoodsInfo_Friend_S2C, FriendInfo_Friend_S2C, GetByPlayerIdInfoR_Friend_S2C,
+  FriendGoodsDetailInfo_Friend_S2C,
+  FriendGoodsInfo_Friend_S2C,
+  FriendInfo_Friend_S2C,
+  GetByPlayerIdInfoR_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 
 type People = List<FriendInfo_Friend_S2C>;

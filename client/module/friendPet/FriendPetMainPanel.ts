@@ -189,8 +189,13 @@ export class FriendPetMainPanel extends ScreenPanel {
     const { isOwn, petInfos } = this.#data;
     const sectionId = HangUpModule.Ins.challengeInfo?.sectionId ?? 0;
     this.petList.dataProvider = FriendPetModule.Ins.petUnlockList.map((unlockId, index) => ({
-      index, unlockId, playerInfo: petInfos[index]?.baseInfo ?? null, selected: index === this._curIndex,
-      unlock: !isOwn || sectionId > unlockId, noShowRed: !isOwn, onClick: (slot) => this._onClickPetItem(slot),
+      index,
+      unlockId,
+      playerInfo: petInfos[index]?.baseInfo ?? null,
+      selected: index === this._curIndex,
+      unlock: !isOwn || sectionId > unlockId,
+      noShowRed: !isOwn,
+      onClick: (slot) => this._onClickPetItem(slot),
     }));
   }
 
@@ -254,8 +259,11 @@ export class FriendPetMainPanel extends ScreenPanel {
     const baseInfo = this.#pet?.baseInfo;
     const { offlineTime = 0 } = baseInfo ?? {};
     this.online_tip_lb.color = offlineTime ? AWAY : HERE;
-    this.online_tip_lb.string = !baseInfo ? ''
-      : offlineTime ? i18n`离线：${TimerManager.Ins.getFormatBySecond2(serverTime() - offlineTime)}` : i18n('在线');
+    this.online_tip_lb.string = !baseInfo
+      ? ''
+      : offlineTime
+      ? i18n`离线：${TimerManager.Ins.getFormatBySecond2(serverTime() - offlineTime)}`
+      : i18n('在线');
   }
 
   // --- buttons
@@ -297,4 +305,8 @@ export class FriendPetMainPanel extends ScreenPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetMainPanel: FriendPetMainPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetMainPanel: FriendPetMainPanel;
+  }
+}

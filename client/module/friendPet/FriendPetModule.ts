@@ -25,10 +25,16 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  FriendPetIdentity_Friend_Enum as Identity, FriendPetMailStatus_Friend_Enum as Status, type PetPlayerInfo_Friend_S2C,
+  FriendPetIdentity_Friend_Enum as Identity,
+  FriendPetMailStatus_Friend_Enum as Status,
+  type PetPlayerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import type {
-  GetFriendPetInfoR_FriendPet_S2C, PetInfo_FriendPet_S2C, PetMail_FriendPet_S2C, PetRecord_FriendPet_S2C, TimesInfo_FriendPet_S2C,
+  GetFriendPetInfoR_FriendPet_S2C,
+  PetInfo_FriendPet_S2C,
+  PetMail_FriendPet_S2C,
+  PetRecord_FriendPet_S2C,
+  TimesInfo_FriendPet_S2C,
   WorkEnd_FriendPet_S2C,
 } from '#client/proxy/proto/FriendPetProto';
 import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
@@ -45,7 +51,9 @@ const LOOK = 5;
 @MVCRegister
 @RefClass
 export class FriendPetModule extends PetScenes {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   master: PetPlayerInfo_Friend_S2C | null = null;
   petInfos = new List<PetInfo_FriendPet_S2C>();
@@ -69,7 +77,9 @@ export class FriendPetModule extends PetScenes {
     this.loadScenes();
     BattleMgr.Ins.addListener(EBattleTypeFriend, this.#startBattle, this);
     BattleModule.Ins.setConfig(EBattleTypeFriend, Object.assign(new BattleModuleConfig(), {
-      name: i18n('抓捕'), isModal: true, bgPath: 'battle/bg/jiayuan_bg_zdcj',
+      name: i18n('抓捕'),
+      isModal: true,
+      bgPath: 'battle/bg/jiayuan_bg_zdcj',
     }));
     NoticeMgr.Ins.setChildType(FriendPet, [FriendPetArrest, FriendPetWorkReward]);
     NoticeMgr.Ins.registerCB(FriendPetArrest, this.isCanArrest, this, Module.FriendPet);
@@ -273,4 +283,8 @@ export class FriendPetModule extends PetScenes {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetModule: FriendPetModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetModule: FriendPetModule;
+  }
+}

@@ -170,4 +170,8 @@ export class GameHallMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GameHallMainView: GameHallMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GameHallMainView: GameHallMainView;
+  }
+}

@@ -15,7 +15,11 @@ import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module, type EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
-import type { MiniGameRecord_MiniGame_S2C as Record, PassMiniGameR_MiniGame_S2C as Passed, RankInfo_MiniGame_S2C as Rank } from '#client/proxy/proto/MiniGameProto';
+import type {
+  MiniGameRecord_MiniGame_S2C as Record,
+  PassMiniGameR_MiniGame_S2C as Passed,
+  RankInfo_MiniGame_S2C as Rank,
+} from '#client/proxy/proto/MiniGameProto';
 import { MiniGameProxy } from '#client/proxy/proxy/MiniGameProxy';
 
 export enum GameHallEventType {
@@ -37,7 +41,9 @@ const SEEN = 'GameHallNotice';
 @MVCRegister
 @RefClass
 export class GameHallModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #records = new Map<number, Record>();
   readonly #state = new AskWhenOpen(Module.MiniGameMgr, () => MiniGameProxy.Ins.GetMiniGameRecordRequest({}, []));
@@ -123,4 +129,8 @@ export class GameHallModule extends BaseModule<Events> {
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GameHallModule: GameHallModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GameHallModule: GameHallModule;
+  }
+}

@@ -17,7 +17,11 @@ import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/Comm
 import { Node } from '#engine/Node';
 
 /** Of a level; the next one is the only one that still pays. */
-export enum GameHallRewardItemStatus { Passed, Next, Locked }
+export enum GameHallRewardItemStatus {
+  Passed,
+  Next,
+  Locked,
+}
 
 /** Rows above the next level: what one has passed stays in sight. */
 const ABOVE = 1;
@@ -61,7 +65,10 @@ export class GameHallRewardView extends BasePanel {
     this.pass.active = isDone;
     this.label_info.string = isDone ? i18n('全部通关') : i18n`当前关卡: ${passed + 1}关`;
     this.list_levels.replaceAll(levels.map(({ level, rewards }) => ({
-      type: this.#type, level, rewards, status: level <= passed ? GameHallRewardItemStatus.Passed : level === passed + 1 ? GameHallRewardItemStatus.Next : GameHallRewardItemStatus.Locked,
+      type: this.#type,
+      level,
+      rewards,
+      status: level <= passed ? GameHallRewardItemStatus.Passed : level === passed + 1 ? GameHallRewardItemStatus.Next : GameHallRewardItemStatus.Locked,
     })));
     this.list_levels.scrollToIndex(Math.max(0, Math.min(passed, levels.length - 1) - ABOVE));
   }

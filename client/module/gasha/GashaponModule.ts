@@ -45,7 +45,9 @@ export type Draw = { entry: number; items: readonly DrawnItem_Gashapon_S2C[]; ef
 @MVCRegister
 @RefClass
 export class GashaponModule extends BaseModule<GashaponEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   temData: Draw | null = null;
   readonly #infos = new Map<number, GashaponInfo_Gashapon_S2C>();
@@ -153,4 +155,8 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
 const openMachine = (): void => void openView('GashaponMainView', UILayerType.View);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GashaponModule: GashaponModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GashaponModule: GashaponModule;
+  }
+}

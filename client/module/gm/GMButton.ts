@@ -18,4 +18,8 @@ export class GMButton extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GMButton: GMButton } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GMButton: GMButton;
+  }
+}

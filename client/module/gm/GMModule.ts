@@ -12,7 +12,9 @@ import { GMModuleVo } from '#client/module/gm/GMModuleVo';
 @MVCRegister
 @RefClass
 export class GMModule extends BaseModule {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly moduleVo = new GMModuleVo();
 
@@ -39,4 +41,8 @@ export class GMModule extends BaseModule {
 
 const keyOf = (...parts: string[]): string => parts.join('_');
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GMModule: GMModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GMModule: GMModule;
+  }
+}

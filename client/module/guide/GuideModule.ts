@@ -42,7 +42,9 @@ const GLANCE = 1;
 @MVCRegister
 @RefClass
 export class GuideModule extends OpeningScenes<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** For developers: the console tells what is left and what is chosen, and the overlay draws the area that can be touched. */
   isDebug = false;
@@ -264,4 +266,8 @@ export class GuideModule extends OpeningScenes<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuideModule: GuideModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuideModule: GuideModule;
+  }
+}

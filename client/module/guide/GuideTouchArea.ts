@@ -16,7 +16,8 @@ export class GuideTouchArea {
   static of(target: Node, offset: Point, size: string): GuideTouchArea {
     const { middle } = target;
     const corners = [[target.left, target.bottom], [target.right, target.top]].map(([x, y]) => target.toWorld({ x: x!, y: y! }));
-    const [width, height] = size ? size.split(',').map(Number)
+    const [width, height] = size
+      ? size.split(',').map(Number)
       : [Math.abs(corners[1]!.x - corners[0]!.x) + 2 * MARGIN, Math.abs(corners[1]!.y - corners[0]!.y) + 2 * MARGIN];
     return new GuideTouchArea(middle.x + offset.x, middle.y + offset.y, width!, height!);
   }

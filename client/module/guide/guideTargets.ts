@@ -63,8 +63,9 @@ const TARGETS: Record<string, Condition> = {
     return slots.find(({ data }) => data && RuneModule.Ins.canImprove(data.heroUuid, data.pos))?.node ?? null;
   },
   emojiElementByCode: ([code]) => shownView('HangupTorchEmojiListView')?.getEmojiElmByCode(Number(code ?? 0)) ?? 0,
-  crystalElementByQuality: ([quality]) =>
-    (quality === undefined ? null : shownView('CrystalTurntableMainView')?.getCrystalElmByQuality(Number(quality)) ?? null),
+  crystalElementByQuality: (
+    [quality],
+  ) => (quality === undefined ? null : shownView('CrystalTurntableMainView')?.getCrystalElmByQuality(Number(quality)) ?? null),
 };
 
 export function guideTargetsRegiste(parser: ExpressionParser): void {

@@ -10,7 +10,9 @@ test('an opening scene is made of the rows that stand together, each animation o
   const rows = ([[2, 'x'], [1, 'a'], [1, 'a'], [1, 'b'], [2, 'y'], [1, 'c']] as const).map(([scene, name]) => ({ scene, name }) as GuidePlotLO);
   const store = vi.spyOn(GuidePlotLO.store, 'getValues').mockReturnValue(List.fromValues(rows));
   expect([1, 2, 3].map((scene) => GuideModule.Ins.getOpenSceneResPath(scene))).toEqual([
-    ['guide/spine/a/a', 'guide/spine/b/b'], ['guide/spine/x/x'], [],
+    ['guide/spine/a/a', 'guide/spine/b/b'],
+    ['guide/spine/x/x'],
+    [],
   ]);
   store.mockRestore();
 });

@@ -17,7 +17,12 @@ import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleE
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { Node } from '#engine/Node';
 
-export enum FlagTab { Condition, AvatarBg, Avatar, None = -1 }
+export enum FlagTab {
+  Condition,
+  AvatarBg,
+  Avatar,
+  None = -1,
+}
 
 const common = ResPathUtils.getCommonTexturePath;
 const LOOK = { background: common('tab/common_btn_yeqian2'), backgroundSelected: common('tab/common_btn_yeqian1') };

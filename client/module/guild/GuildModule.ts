@@ -40,9 +40,15 @@ type GuildEvents = { [event in Event]: any[] };
 const { EGuildOperationType_Guild_Enum: Operation, EGuildPositionType_Guild_Enum: Position } = Proto;
 /** What the screens hear when an operation has been carried out. */
 const DONE: { [operation: number]: Event } = {
-  [Operation.Join]: Event.GuildOperationJoin, [Operation.CancelJoin]: Event.GuildOperationCancelJoin, [Operation.AgreeJoin]: Event.GuildOperationAgreeJoin,
-  [Operation.AgreeAll]: Event.GuildOperationAgreeAll, [Operation.RejectJoin]: Event.GuildOperationRejectJoin, [Operation.RejectAll]: Event.GuildOperationRejectAll,
-  [Operation.Quit]: Event.GuildOperationQuit, [Operation.TickOut]: Event.GuildOperationTickOut, [Operation.Transfer]: Event.GuildOperationTransfer,
+  [Operation.Join]: Event.GuildOperationJoin,
+  [Operation.CancelJoin]: Event.GuildOperationCancelJoin,
+  [Operation.AgreeJoin]: Event.GuildOperationAgreeJoin,
+  [Operation.AgreeAll]: Event.GuildOperationAgreeAll,
+  [Operation.RejectJoin]: Event.GuildOperationRejectJoin,
+  [Operation.RejectAll]: Event.GuildOperationRejectAll,
+  [Operation.Quit]: Event.GuildOperationQuit,
+  [Operation.TickOut]: Event.GuildOperationTickOut,
+  [Operation.Transfer]: Event.GuildOperationTransfer,
   [Operation.RelieveVice]: Event.GuildOperationRelieveVice,
 };
 /** The screens of whoever belongs to a guild. */
@@ -53,7 +59,9 @@ const INSIDE = ['GuildMainView', 'GuildManagerCenterView', 'GuildLogView', 'Guil
 @MVCRegister
 @RefClass
 export class GuildModule extends BaseModule<GuildEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   playerGuild = new Proto.PlayerGuild_Guild_S2C({ position: Position.EGuildPositionTypeNone, lastQuitGuildDt: 0, hasDevoted: false, actNumTargeted: [] });
   playerGuildDetail: Detail | null = null;
@@ -72,7 +80,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   #struck = 0;
 
   override onEnterGame(): void {
-    NoticeMgr.Ins.registerCB(NoticeType.GuildSignIn, () => this.isJoinGuild() && (!this.playerGuild.hasDevoted || this.#hasActivityReward()), this, Module.Guild);
+    NoticeMgr.Ins.registerCB(NoticeType.GuildSignIn, () => this.isJoinGuild() && (!this.playerGuild.hasDevoted || this.#hasActivityReward()), this,
+      Module.Guild);
     NoticeMgr.Ins.registerCB(NoticeType.GuildApply, () => this.playerGuildDetail?.applyNum ?? 0, this, Module.Guild);
     NoticeMgr.Ins.registerCB(NoticeType.GuildBoss, () => this.isJoinGuild() && this.freeTries > 0 && !this.isLastBossKilled(), this, Module.GuildTranscript);
     watchFlags();
@@ -91,11 +100,16 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 
   override onExitGame(): void {
-    for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss, ...FLAG_NOTICES, ...SKILL_NOTICES]) NoticeMgr.Ins.removeCB(notice);
+    for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss, ...FLAG_NOTICES, ...SKILL_NOTICES])
+      NoticeMgr.Ins.removeCB(notice);
     WalletModule.Ins.removeListener(Currency.EPropertyTypeDevote, updateSkillNotices, this);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Guild, openGuild);
     this.playerGuildDetail = this.guildTranscriptInfo = this.applicants = null;
-    this.members = this.guilds = this.logs = this.skills = [];
+    this.members =
+      this.guilds =
+      this.logs =
+      this.skills =
+        [];
     this.#applied.clear();
     this.#bosses.clear();
   }
@@ -260,4 +274,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
 
 const openGuild = (): void => void openView(GuildModule.Ins.isJoinGuild() ? 'GuildMainView' : 'GuildApplicationView', UILayerType.View);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildModule: GuildModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildModule: GuildModule;
+  }
+}

@@ -13,12 +13,16 @@ export function openBossRewards(boss: GuildTranscriptLO): void {
     const curSelfRank = detail ? [...detail.killInfo].findIndex(({ baseInfo }) => baseInfo.playerId === ownId) + 1 : 0;
     const bands = detail ? GuildTranscriptRankingLO.store.getValues().filter(({ sectionId }) => sectionId === detail.sectionId) : [];
     const rewardData = bands.map(({ rankUpper, rankLower, rewards }, index) => ({
-      index, rewardInfo: { rank: rankUpper, rankUpper, rankLower, rewards: rewards.map(([type, code, num]) => ({ type, code, num })) },
+      index,
+      rewardInfo: { rank: rankUpper, rankUpper, rankLower, rewards: rewards.map(([type, code, num]) => ({ type, code, num })) },
     }));
     openView('CommonRankAndRewardPanel', UILayerType.View, {
       viewConfig: [{
-        viewType: CommonRankAndRewardPanelViewType.TOP_REWARD, titleStr: '奖 励', topTipTxt: '每次挑战奖励',
-        getCustomInfo: () => ({ curSelfRank, rewardData }), getTopRerward: () => boss.challengeRewards.entites,
+        viewType: CommonRankAndRewardPanelViewType.TOP_REWARD,
+        titleStr: '奖 励',
+        topTipTxt: '每次挑战奖励',
+        getCustomInfo: () => ({ curSelfRank, rewardData }),
+        getTopRerward: () => boss.challengeRewards.entites,
       }],
     });
   });

@@ -9,7 +9,10 @@ import { learningCosts, skillRow } from '#client/rules/guildSkill';
 
 /** What the training centre teaches, and what of it the player could learn now. */
 
-export enum Grade { Junior, Superior }
+export enum Grade {
+  Junior,
+  Superior,
+}
 
 /** In the order of their numbers; the tabs show them the other way round. */
 export const PROFESSIONS: readonly { profession: Profession; title: string; notice: number; icon: string; tint: string }[] = [
@@ -44,7 +47,9 @@ export function watchSkills(isChosen: (profession: Profession) => boolean): void
     NoticeMgr.Ins.registerCB(notice, () => hasAny(profession, [Grade.Junior, Grade.Superior]), GuildModule.Ins, Module.Guild);
   }
   GRADE_NOTICES.forEach((notice, grade) =>
-    NoticeMgr.Ins.registerCB(notice, () => PROFESSIONS.some(({ profession }) => isChosen(profession) && hasAny(profession, [grade])), GuildModule.Ins, Module.Guild));
+    NoticeMgr.Ins.registerCB(notice, () => PROFESSIONS.some(({ profession }) => isChosen(profession) && hasAny(profession, [grade])), GuildModule.Ins,
+      Module.Guild)
+  );
   NoticeMgr.Ins.setChildType(NoticeType.GuildSkill, PROFESSIONS.map(({ notice }) => notice));
 }
 

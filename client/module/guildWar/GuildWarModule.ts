@@ -31,9 +31,17 @@ export type Duel = Proto.GuildWarDuelRecord_GuildWar_S2C;
 export type Mvp = { mvp: Proto.GuildWarMvpInfo_GuildWar_S2C; guild: GuildInfo | null };
 
 type Events = {
-  [Event.GetGuildWarInfoRResponse]: []; [Event.SelfGuildInfoUpdate]: []; [Event.OpponentInfoUpdate]: []; [Event.ZoneInfoUpdate]: [];
-  [Event.SelectChangeRouteOperateBtn]: [row: GuildWarRouteInfoItem]; [Event.ZmInfoUpdate]: []; [Event.LookMvpBtn]: [mvp: Mvp]; [Event.MvpInfoUpdate]: [];
-  [Event.GuildWarStatusUpdate]: []; [Event.GuildWarRouteOver]: [route: number]; [Event.GuildWarOver]: [];
+  [Event.GetGuildWarInfoRResponse]: [];
+  [Event.SelfGuildInfoUpdate]: [];
+  [Event.OpponentInfoUpdate]: [];
+  [Event.ZoneInfoUpdate]: [];
+  [Event.SelectChangeRouteOperateBtn]: [row: GuildWarRouteInfoItem];
+  [Event.ZmInfoUpdate]: [];
+  [Event.LookMvpBtn]: [mvp: Mvp];
+  [Event.MvpInfoUpdate]: [];
+  [Event.GuildWarStatusUpdate]: [];
+  [Event.GuildWarRouteOver]: [route: number];
+  [Event.GuildWarOver]: [];
 };
 
 const NEVER: WarPhase = { status: Status.Close, startDt: 0, endDt: 0, roundNum: 1 };
@@ -42,7 +50,9 @@ const NEVER: WarPhase = { status: Status.Close, startDt: 0, endDt: 0, roundNum: 
 @MVCRegister
 @RefClass
 export class GuildWarModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   zoneInfo: { warType: Zone } = { warType: Zone.Normal };
   self: Side | null = null;
@@ -191,7 +201,9 @@ export class GuildWarModule extends BaseModule<Events> {
 
   // --- what the server tells
 
-  setInfo({ season, zoneInfo, enrollInfo, lastEnrollGuildId, self, opponent, routeRecords, guildBattleInfo }: Omit<Proto.GuildWarInfoP_GuildWar_S2C, 'isDelay'>): void {
+  setInfo(
+    { season, zoneInfo, enrollInfo, lastEnrollGuildId, self, opponent, routeRecords, guildBattleInfo }: Omit<Proto.GuildWarInfoP_GuildWar_S2C, 'isDelay'>,
+  ): void {
     this.#season = season;
     Object.assign(this, { zoneInfo, enrollInfo, lastEnroll: { guildId: lastEnrollGuildId }, self: self ?? null, opponent: opponent ?? null });
     this.#records = [...routeRecords];
@@ -244,4 +256,8 @@ export function openGuildWar(): void {
   openView(isFieldOpen ? 'GuildWarMain2View' : 'GuildWarAdvNoticeView', UILayerType.View);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarModule: GuildWarModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarModule: GuildWarModule;
+  }
+}

@@ -5,7 +5,11 @@ import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto
 import { bookStages, type BookPage } from '#client/rules/handBook';
 
 /** In the order in which the cards stand. */
-export enum HandBookItemState { CanCollect, Collected, NotOwned }
+export enum HandBookItemState {
+  CanCollect,
+  Collected,
+  NotOwned,
+}
 
 /** A card of the hand book. It shows the star whose points wait, or the last one that was collected. */
 export type HandBookEntry = {
@@ -32,7 +36,9 @@ export function entryOf(type: number, family: number, { reached, claimed }: Book
   const shown = reached > claimed ? claimed : Math.max(0, claimed - 1);
   const { code, star, points } = stages[shown] ?? stages.at(-1)!;
   return {
-    type, family, code,
+    type,
+    family,
+    code,
     get: reached > 0,
     handBookState: reached > claimed ? HandBookItemState.CanCollect : claimed ? HandBookItemState.Collected : HandBookItemState.NotOwned,
     color: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)!.color,

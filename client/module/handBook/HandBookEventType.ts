@@ -1,1 +1,4 @@
-export enum HandBookEventType { PagesUpdate, RewardTaken }
+export enum HandBookEventType {
+  PagesUpdate,
+  RewardTaken,
+}

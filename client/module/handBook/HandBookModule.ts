@@ -24,7 +24,9 @@ const keyOf = (kind: number, family: number): string => `${kind} ${family}`;
 @MVCRegister
 @RefClass
 export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]: []; [HandBookEventType.RewardTaken]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #chapters = new Map<number, Chapter>();
   readonly #pages = new Map<string, BookPage>();
@@ -128,8 +130,10 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   }
 
   #sum(value: (kind: number, family: number, page: BookPage) => number): number {
-    return [...this.#chapters.keys()].reduce((sum, kind) =>
-      bookFamilies(kind).reduce((part, family) => part + value(kind, family, this.pageOf(kind, family)), sum), 0);
+    return [...this.#chapters.keys()].reduce(
+      (sum, kind) => bookFamilies(kind).reduce((part, family) => part + value(kind, family, this.pageOf(kind, family)), sum),
+      0,
+    );
   }
 
   /** How many rewards the player has taken. */
@@ -153,4 +157,8 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookModule: HandBookModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookModule: HandBookModule;
+  }
+}

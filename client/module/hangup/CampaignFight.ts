@@ -18,7 +18,12 @@ import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_
 import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import {
-  AI_TORCH_ENTITY_ID, BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattlePosConfigType, BattleUserCmdType,
+  AI_TORCH_ENTITY_ID,
+  BATTLE_TORCH_GUIDE_POS,
+  BattleAIMode,
+  BattleCampPosType,
+  BattlePosConfigType,
+  BattleUserCmdType,
   type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';

@@ -29,7 +29,9 @@ const HOME = [Module.HangUpSystem, Module.Risk];
 @MVCRegister
 @RefClass
 export class HangUpModule extends CampaignFight {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _hasHangupTorchItem = false;
   readonly reminder = new BowlReminder();
@@ -46,8 +48,8 @@ export class HangUpModule extends CampaignFight {
     NoticeMgr.Ins.registerCB(HangupEmojiLock, this.checkEmojiRed, this);
     SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     BagModule.Ins.addListener(BagModuleEventType.Update, this.bagItemUpdate, this);
-    withClass<BaseView>('HangupBattleOfflineRewardView', (bus) =>
-      UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
+    withClass<BaseView>('HangupBattleOfflineRewardView',
+      (bus) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
     super.onEnterGame();
     this.reminder.start();
     HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
@@ -109,4 +111,8 @@ export class HangUpModule extends CampaignFight {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangUpModule: HangUpModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangUpModule: HangUpModule;
+  }
+}

@@ -62,7 +62,10 @@ const MARKS = {
 };
 /** What a tap on a list has shown. */
 const LISTS: Record<string, number> = {
-  btn_left_bottom: NoticeType.HangupLeftBottomBtn, btn_right: NoticeType.Entrance_Arrow, btn_left: NoticeType.Entrance_Arrow_Left, btn_torch: NoticeType.HangupEmoji,
+  btn_left_bottom: NoticeType.HangupLeftBottomBtn,
+  btn_right: NoticeType.Entrance_Arrow,
+  btn_left: NoticeType.Entrance_Arrow_Left,
+  btn_torch: NoticeType.HangupEmoji,
 };
 /** How high an enemy's chest is above his feet. */
 const CHEST = 70;
@@ -286,4 +289,8 @@ export class HangUpView extends BaseView implements BattleShell {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangUpView: HangUpView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangUpView: HangUpView;
+  }
+}

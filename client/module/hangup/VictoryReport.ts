@@ -84,8 +84,7 @@ export class VictoryReport {
       this.#timer = TimeMgr.Ins.callLater(BEHIND_CLOUDS, goOn);
     };
     if (!HangUpChapterLO.get(HangUpLO.get(sectionID)!.chapterID)!.img) return change();
-    this.#timer = TimeMgr.Ins.callLater(BEFORE_CARD, () =>
-      UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
+    this.#timer = TimeMgr.Ins.callLater(BEFORE_CARD, () => UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
   }
 }
 

@@ -30,7 +30,9 @@ type HeroEvents = { [EHeroEventType.HeroListUpdate]: []; [EHeroEventType.OnForma
 @MVCRegister
 @RefClass
 export class HeroModule extends BaseModule<HeroEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly MaxFormationHeroNum = FORMATION_PLACES;
   private readonly _uuid2HeroMap = new Dictionary<string, Hero>();
@@ -243,4 +245,8 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
 const openHeroes = (): void => CommonModule.Ins.switchMainState(Module.Hero);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroModule: HeroModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroModule: HeroModule;
+  }
+}

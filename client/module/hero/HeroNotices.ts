@@ -24,7 +24,11 @@ export class HeroNotices {
       HeroModule.Ins.uuidListOnPos.some((uuid) => uuid !== '' && test(HeroModule.Ins.getHero(uuid)!));
     NoticeMgr.Ins.registerCB(NoticeType.Hero_Upgrade_And_Upsection_Formation, ofTeam(canRaise), this, Module.Hero);
     NoticeMgr.Ins.registerCB(
-      NoticeType.Hero_Formation_Right_Top, ofTeam((hero) => canRiseAStar(hero) || canAwake(hero)), this, Module.Hero);
+      NoticeType.Hero_Formation_Right_Top,
+      ofTeam((hero) => canRiseAStar(hero) || canAwake(hero)),
+      this,
+      Module.Hero,
+    );
     NoticeMgr.Ins.registerCB(NoticeType.Hero_Chip_Compound, () => chipsOfNewHeroes().some(canCompound), this, Module.Hero);
     NoticeMgr.Ins.setChildType(NoticeType.Hero_Bag_Entrance, NoticeType.Hero_Chip_Compound);
     NoticeMgr.Ins.setChildType(NoticeType.HeroMenu, ALL);

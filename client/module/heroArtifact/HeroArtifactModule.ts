@@ -13,13 +13,25 @@ import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type {
-  HeroArtifactRollbackPreviewR_HeroArtifact_S2C, UpGradeHeroArtifactR_HeroArtifact_S2C, UpSectionHeroArtifactR_HeroArtifact_S2C,
+  HeroArtifactRollbackPreviewR_HeroArtifact_S2C,
+  UpGradeHeroArtifactR_HeroArtifact_S2C,
+  UpSectionHeroArtifactR_HeroArtifact_S2C,
 } from '#client/proxy/proto/HeroArtifactProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
 
-export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee, ToyUpStar }
-const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee, ToyUpStar } = HeroArtifactEventType;
+export enum HeroArtifactEventType {
+  ArtifactListUpdate,
+  ArtifactPutOnAndDown,
+  ArtifactStarPoint,
+  ToyUpGrade,
+  ToyUpSection,
+  ToyResetPre,
+  ToyResetSuccsee,
+  ToyUpStar,
+}
+const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee, ToyUpStar } =
+  HeroArtifactEventType;
 
 type Events = {
   [ArtifactListUpdate]: [];
@@ -40,7 +52,9 @@ const MET = 'heroArtifact/met';
 @MVCRegister
 @RefClass
 export class HeroArtifactModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly _infos = new Dictionary<string, HeroArtifact_GameDef_S2C>();
   /** The toy last chosen on the transform screen, which opens on it again. */
@@ -133,11 +147,17 @@ export class HeroArtifactModule extends BaseModule<Events> {
   /** The toy can take its next star now. */
   isArtifactCanUpStar(toy: HeroArtifact_GameDef_S2C): boolean {
     const costs = toyStarCosts(toy.code);
-    return costs !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow && costs.every(([type, code, num]) =>
-      (type === Kind.EEntityTypeHeroArtifact ? this.toysToRaise(code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
+    return costs !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow &&
+      costs.every((
+        [type, code, num],
+      ) => (type === Kind.EEntityTypeHeroArtifact ? this.toysToRaise(code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
   }
 }
 
 const keptToys = (uuid: string): number => named('BattleFormationModule')?.toysKept(uuid) ?? 0;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroArtifactModule: HeroArtifactModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroArtifactModule: HeroArtifactModule;
+  }
+}

@@ -20,7 +20,8 @@ export function starRows(toy: HeroArtifactLO, next: HeroArtifactLO | null): Star
     return property(pair, after && attrRow(after).value);
   });
   const described = texts(toy.exSkillDesc).map(([lbName, lbCurNUm]): StarProperty => (
-    { lbName, lbCurNUm, lbupNUm: isLast ? lbCurNUm : texts(next.exSkillDesc).find(([name]) => name === lbName)?.[1], showBg: true }));
+    { lbName, lbCurNUm, lbupNUm: isLast ? lbCurNUm : texts(next.exSkillDesc).find(([name]) => name === lbName)?.[1], showBg: true }
+  ));
   return [...base, ...(toy.exType ? [bound(toy.exType, isLast)] : []), ...special, ...described];
 }
 

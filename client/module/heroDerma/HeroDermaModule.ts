@@ -19,7 +19,9 @@ import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODUL
 import type { DermaInfo_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
 import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
 
-export enum HeroDermaModuleEventType { DermaInfoUpdate }
+export enum HeroDermaModuleEventType {
+  DermaInfoUpdate,
+}
 
 type Grounds = { itemBgPath: string; itemQualityBgPath: string; qualityBgPath: string };
 
@@ -31,9 +33,14 @@ const grounds = (color: string, plate: number): Grounds => ({
 const PURPLE = grounds('zi', 4);
 const GOLD = grounds('jin', 2);
 const GROUNDS: Record<number, Grounds> = {
-  [Color.EColorTypeWhite]: PURPLE, [Color.EColorTypeGreen]: PURPLE, [Color.EColorTypeBlue]: PURPLE, [Color.EColorTypePurple]: PURPLE,
-  [Color.EColorTypeOrange]: grounds('cheng', 3), [Color.EColorTypeRed]: grounds('hong', 1),
-  [Color.EColorTypeLegend]: GOLD, [Color.EColorTypeDarkGold]: GOLD,
+  [Color.EColorTypeWhite]: PURPLE,
+  [Color.EColorTypeGreen]: PURPLE,
+  [Color.EColorTypeBlue]: PURPLE,
+  [Color.EColorTypePurple]: PURPLE,
+  [Color.EColorTypeOrange]: grounds('cheng', 3),
+  [Color.EColorTypeRed]: grounds('hong', 1),
+  [Color.EColorTypeLegend]: GOLD,
+  [Color.EColorTypeDarkGold]: GOLD,
 };
 const OTHERS = grounds('zi', 1);
 /** Skins came whose portraits the player hasn't looked at. */
@@ -43,7 +50,9 @@ const NEW_PORTRAITS = 'heroDerma/newPortraits';
 @MVCRegister
 @RefClass
 export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.DermaInfoUpdate]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly _uuid2DermaInfoMap = new Dictionary<string, DermaInfo_HeroDerma_S2C>();
   private readonly _code2DermaUuidMap = new Dictionary<number, string>();
@@ -58,7 +67,11 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
     HeroDermaProxy.Ins.GetDermaInfosRequest([]);
     JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe);
     NoticeMgr.Ins.registerCB(
-      NoticeType.PLAYER_AVATAR_HEROSKIN, () => UserCacheMgr.Ins.getData<boolean>(NEW_PORTRAITS) === true, this, Module.HeroDerma);
+      NoticeType.PLAYER_AVATAR_HEROSKIN,
+      () => UserCacheMgr.Ins.getData<boolean>(NEW_PORTRAITS) === true,
+      this,
+      Module.HeroDerma,
+    );
   }
 
   override onExitGame(): void {
@@ -104,8 +117,7 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
   }
 
   isHeroCanActiveSkin(heroCode: number): boolean {
-    return HeroDermaUtil.getHeroSkinCfgsByCode(heroCode).some(({ code, costs }) =>
-      !this.checkHasGetSkin(code) && isPayable(Module.HeroDerma, costs));
+    return HeroDermaUtil.getHeroSkinCfgsByCode(heroCode).some(({ code, costs }) => !this.checkHasGetSkin(code) && isPayable(Module.HeroDerma, costs));
   }
 
   cancelDermaHeadRed(): void {
@@ -128,4 +140,8 @@ function openWardrobe(): void {
   if (uuid) openView('HeroSkinPanel', UILayerType.View, { uuid });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroDermaModule: HeroDermaModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroDermaModule: HeroDermaModule;
+  }
+}

@@ -27,7 +27,9 @@ import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } 
 @MVCRegister
 @RefClass
 export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipListUpdate]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly _uuid2EquipMap = new Dictionary<string, Equip_GameDef_S2C>();
   private readonly _heroUuid2EquipsMap = new Dictionary<string, List<Equip_GameDef_S2C>>();
@@ -114,4 +116,8 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
 
 const openHeroEquipMainView = (): void => CommonModule.Ins.switchMainState(Module.Equip);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroEquipModule: HeroEquipModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroEquipModule: HeroEquipModule;
+  }
+}

@@ -4,7 +4,13 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { affordableSteps } from '#client/core/entity/affordableSteps';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import {
-  equipLevelCosts, equipLevelRow, equipMaxLevel, equipSectionCosts, equipSectionRow, equipSuitNum, isEquipSectionDue,
+  equipLevelCosts,
+  equipLevelRow,
+  equipMaxLevel,
+  equipSectionCosts,
+  equipSectionRow,
+  equipSuitNum,
+  isEquipSectionDue,
   type EquipGrowth,
 } from '#client/rules/equipment';
 import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';

@@ -33,4 +33,8 @@ export class SkillDetailPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SkillDetailPanel: SkillDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SkillDetailPanel: SkillDetailPanel;
+  }
+}

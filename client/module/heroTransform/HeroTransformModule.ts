@@ -38,7 +38,9 @@ const JUMPS: [Module, () => void][] = [
 @MVCRegister
 @RefClass
 export class HeroTransformModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #infos = new Dictionary<string, TransformInfo>();
   #chosen = '';
@@ -103,4 +105,8 @@ export class HeroTransformModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformModule: HeroTransformModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformModule: HeroTransformModule;
+  }
+}

@@ -26,4 +26,8 @@ export class BackGroundView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BackGroundView: BackGroundView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BackGroundView: BackGroundView;
+  }
+}

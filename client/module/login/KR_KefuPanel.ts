@@ -25,4 +25,8 @@ export class KR_KefuPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { KR_KefuPanel: KR_KefuPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    KR_KefuPanel: KR_KefuPanel;
+  }
+}

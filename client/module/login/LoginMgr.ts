@@ -47,7 +47,9 @@ const PLATFORM_LOGIN_SECONDS = 120;
 /** Leads from the start scene to the first frame of the game. */
 @RefClass
 export class LoginMgr extends GameEntrance {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** Auto login has made its one attempt to connect. */
   _auto = false;
@@ -229,4 +231,8 @@ export class LoginMgr extends GameEntrance {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { LoginMgr: LoginMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    LoginMgr: LoginMgr;
+  }
+}

@@ -99,16 +99,17 @@ export class LoginServerItem extends BaseComponent<LoginServerItemData> {
     const isSame = agent.selectServer?.s_id === info.s_id;
     UIMgr.Ins.close('LoginServersPanel');
     if (!GameMgr.Ins._inGame) agent.chooseServer(info);
-    else if (!isSame) commonModule()?.showCommonTip({
-      commonTips: info.playerList
-        ? i18n`去${info.area}服，用“${escapeMarkup(info.playerList.name)}”继续冒险吗？游戏会重新开始。`
-        : i18n`去${info.area}服吗？那里还没有你的角色，会从头开始；这里的角色会留着。`,
-      clickCB: ({ type }) => {
-        if (type !== TipsAnswer.Confirm) return;
-        agent.chooseServer(info);
-        agent.tellSwitch(() => GameMgr.Ins.restart());
-      },
-    });
+    else if (!isSame)
+      commonModule()?.showCommonTip({
+        commonTips: info.playerList
+          ? i18n`去${info.area}服，用“${escapeMarkup(info.playerList.name)}”继续冒险吗？游戏会重新开始。`
+          : i18n`去${info.area}服吗？那里还没有你的角色，会从头开始；这里的角色会留着。`,
+        clickCB: ({ type }) => {
+          if (type !== TipsAnswer.Confirm) return;
+          agent.chooseServer(info);
+          agent.tellSwitch(() => GameMgr.Ins.restart());
+        },
+      });
   }
 
   _update(): void {

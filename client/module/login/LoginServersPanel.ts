@@ -95,4 +95,8 @@ export class LoginServersPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { LoginServersPanel: LoginServersPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    LoginServersPanel: LoginServersPanel;
+  }
+}

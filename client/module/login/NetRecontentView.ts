@@ -77,4 +77,8 @@ export class NetRecontentView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { NetRecontentView: NetRecontentView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    NetRecontentView: NetRecontentView;
+  }
+}

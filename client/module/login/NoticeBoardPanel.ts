@@ -94,8 +94,7 @@ export class NoticeBoardPanel extends BasePanel {
     this.ScrollListView.stop();
     this.ScrollListView.scrollToStart();
     const lines = text.split('\n').map((line) => i18n(line));
-    const rows = Array.from({ length: Math.ceil(lines.length / ROW_LINES) }, (_, row) =>
-      lines.slice(row * ROW_LINES, (row + 1) * ROW_LINES).join('\n'));
+    const rows = Array.from({ length: Math.ceil(lines.length / ROW_LINES) }, (_, row) => lines.slice(row * ROW_LINES, (row + 1) * ROW_LINES).join('\n'));
     this.list.dataProvider = rows.map((row) => ({ vo: undefined, text: row, isCustom: false }));
   }
 

@@ -16,7 +16,12 @@ import { TouchType, type Touch } from '#engine/Touches';
 
 /** The layers below the dark screen. They aren't drawn meanwhile. */
 const COVERED = [
-  UILayerType.FullScreen, UILayerType.Menu, UILayerType.View, UILayerType.Tooltip, UILayerType.ExtGame, UILayerType.Post,
+  UILayerType.FullScreen,
+  UILayerType.Menu,
+  UILayerType.View,
+  UILayerType.Tooltip,
+  UILayerType.ExtGame,
+  UILayerType.Post,
 ];
 
 /** Pictures a second: nobody looks at the dark screen, and the phone may lie there all night. The game itself moves on at its usual speed. */
@@ -90,4 +95,8 @@ export class PowerSavePanel extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { PowerSavePanel: PowerSavePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    PowerSavePanel: PowerSavePanel;
+  }
+}

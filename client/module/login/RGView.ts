@@ -79,4 +79,8 @@ export class RGView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RGView: RGView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RGView: RGView;
+  }
+}

@@ -21,7 +21,9 @@ const hasLounge = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && Boolean(s
 
 /** Outlives the panel: opening it again is no way around the pause. */
 class LastTry {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
   /** In ms. */
   time = 0;
 }

@@ -22,7 +22,10 @@ import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
 
 type Record = Partial<Magical_GameDef_S2C>;
 type MagicalEvents = {
-  [Event.MagicalListUpdate]: []; [Event.HeroMagicalListUpdate]: []; [Event.MagicalItemListUpdate]: []; [Event.MagicStarHandBookPoint]: [];
+  [Event.MagicalListUpdate]: [];
+  [Event.HeroMagicalListUpdate]: [];
+  [Event.MagicalItemListUpdate]: [];
+  [Event.MagicStarHandBookPoint]: [];
 };
 
 /** Stands for a reward when none waits. */
@@ -32,7 +35,9 @@ const NONE = 10000;
 @MVCRegister
 @RefClass
 export class MagicalModule extends BaseModule<MagicalEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly MinUpStarMagicalColoe = STAR_COLOR;
   readonly MinEngraveMagicalColoe = ENGRAVE_COLOR;
@@ -208,4 +213,8 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
 /** Artifacts are worn where equipment is. */
 const openWardrobe = (data?: unknown): void => JumpMgr.Ins.jumpTo(Module.Equip, data);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalModule: MagicalModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalModule: MagicalModule;
+  }
+}

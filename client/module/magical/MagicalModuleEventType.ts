@@ -1,1 +1,6 @@
-export enum MagicalModuleEventType { MagicalListUpdate, HeroMagicalListUpdate, MagicalItemListUpdate, MagicStarHandBookPoint }
+export enum MagicalModuleEventType {
+  MagicalListUpdate,
+  HeroMagicalListUpdate,
+  MagicalItemListUpdate,
+  MagicStarHandBookPoint,
+}

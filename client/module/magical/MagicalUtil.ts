@@ -49,7 +49,9 @@ export class MagicalUtil {
   /** All positions together, in the order of the attribute types. */
   static getMagicalUpStarTotalAttrs({ entry }: Pick<Magical, 'entry'>): AttrPair[] {
     return entry.getValues().reduce<AttrPair[]>(
-      (sums, { pos, level }) => GeneralConfig.AttrAddAttr(sums, MagicalUtil.getMagicalUpStarAttr(pos, level) ?? []), []);
+      (sums, { pos, level }) => GeneralConfig.AttrAddAttr(sums, MagicalUtil.getMagicalUpStarAttr(pos, level) ?? []),
+      [],
+    );
   }
 
   /** Codes of the items that engrave. */

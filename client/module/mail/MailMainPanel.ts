@@ -96,4 +96,8 @@ function byState(a: MailInfo, b: MailInfo): number {
   return group(a) - group(b) || b.sendTime - a.sendTime;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MailMainPanel: MailMainPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MailMainPanel: MailMainPanel;
+  }
+}

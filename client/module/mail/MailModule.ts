@@ -19,7 +19,9 @@ type MailEvents = { [Event.UpdateEmailList]: []; [Event.UpdateBlackList]: [] };
 @MVCRegister
 @RefClass
 export class MailModule extends BaseModule<MailEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #mails = new List<MailInfo>();
   #blackList: readonly number[] = [];
@@ -111,4 +113,8 @@ export class MailModule extends BaseModule<MailEvents> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MailModule: MailModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MailModule: MailModule;
+  }
+}

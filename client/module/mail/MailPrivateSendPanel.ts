@@ -68,4 +68,8 @@ export class MailPrivateSendPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MailPrivateSendPanel: MailPrivateSendPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MailPrivateSendPanel: MailPrivateSendPanel;
+  }
+}

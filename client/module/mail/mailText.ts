@@ -10,7 +10,10 @@ import { logger } from '#client/extension/log/logger';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import {
-  EMailStatus_Mail_Enum as Status, EMailType_Mail_Enum as Kind, EMailValueType_Mail_Enum as Value, type MailInfo_Mail_S2C as MailInfo,
+  EMailStatus_Mail_Enum as Status,
+  EMailType_Mail_Enum as Kind,
+  EMailValueType_Mail_Enum as Value,
+  type MailInfo_Mail_S2C as MailInfo,
 } from '#client/proxy/proto/MailProto';
 import { escapeMarkup, parseMarkup } from '#engine/text/markup';
 

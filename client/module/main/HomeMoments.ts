@@ -36,7 +36,9 @@ type Moment = { show: () => void; waitsFor: 'player' | 'rest' | 'home' };
  * ribbon (`HomeNews`), and invitations share one opening a day (`ask`).
  */
 export class HomeMoments {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #waiting: Moment[] = [];
   #nextTimer = 0;

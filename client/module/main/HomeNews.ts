@@ -1,14 +1,18 @@
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 
-export enum HomeNewsEvent { Changed }
+export enum HomeNewsEvent {
+  Changed,
+}
 
 /** A line, and what a tap on it opens. */
 export type News = { text: string; open: () => void };
 
 /** What has happened without the player's doing. A ribbon on the home screen says it, and he taps it when he wants to know more. */
 export class HomeNews extends Listener<{ [HomeNewsEvent.Changed]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** By kind: of each only the latest is still new. */
   readonly #news = new Map<string, News>();

@@ -62,4 +62,8 @@ export class MainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MainView: MainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MainView: MainView;
+  }
+}

@@ -30,8 +30,8 @@ function holds(code: number, rule: (data: Data, config: any) => boolean): boolea
 }
 
 export function hasFirstRechargeLeft(): boolean {
-  return holds(Activity.FirstRecharge, ({ rewardTargeted }, config) =>
-    Array.isArray(config) && (Json.parse<unknown[]>(rewardTargeted)?.length ?? 0) < config.length);
+  return holds(Activity.FirstRecharge,
+    ({ rewardTargeted }, config) => Array.isArray(config) && (Json.parse<unknown[]>(rewardTargeted)?.length ?? 0) < config.length);
 }
 
 export function hasNewFirstRechargeLeft(): boolean {
@@ -62,8 +62,8 @@ export function hasLoginRewardLeft(): boolean {
 }
 
 export function hasSmallGiftLeft(): boolean {
-  return areActivitiesUnlocked() && holds(Activity.SmallGift, ({ targeted = [] }, config) =>
-    Array.isArray(config) && config.some(([code]) => !targeted.includes(code)));
+  return areActivitiesUnlocked() &&
+    holds(Activity.SmallGift, ({ targeted = [] }, config) => Array.isArray(config) && config.some(([code]) => !targeted.includes(code)));
 }
 
 /** How long the first of the lucky gifts is still to be had. */

@@ -71,7 +71,9 @@ test('a check may answer with a count, with nothing, or fail', () => {
   const [mark] = marks(node);
   expect(mark).toMatchObject({ x: 10, y: 20, scale: 2, active: true });
   expect(mark!.find(NoticeImg.NodeLabelName)!.getComponent(Label)!.string).toBe('3');
-  for (const off of [() => 0, () => null, () => { throw new Error('no data yet'); }]) {
+  for (const off of [() => 0, () => null, () => {
+    throw new Error('no data yet');
+  }]) {
     answer = () => true;
     notices().updateNotice(NoticeType.MailMain);
     expect(isMarked(node)).toBe(true);
@@ -116,7 +118,7 @@ test('a screen that closes leaves the red points of the others', () => {
   expect(isMarked(shown(NoticeType.Friend))).toBe(true);
 });
 
-test("the mark that a prefab brings stays where its designer put it", () => {
+test('the mark that a prefab brings stays where its designer put it', () => {
   const node = button();
   const own = new Node(NoticeImg.NodeName);
   own.setPosition(33, 44);

@@ -31,7 +31,9 @@ const PLAIN = 0;
  */
 @RefClass
 export class NoticeMgr extends BaseLog {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #notices = new Map<number, Notice>();
   readonly #marks = new WeakMap<Node, NoticeImg>();
@@ -116,7 +118,7 @@ export class NoticeMgr extends BaseLog {
 
   #notice(id: number): Notice {
     let notice = this.#notices.get(id);
-    if (!notice) this.#notices.set(id, (notice = new Notice()));
+    if (!notice) this.#notices.set(id, notice = new Notice());
     return notice;
   }
 
@@ -169,4 +171,8 @@ export class NoticeMgr extends BaseLog {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { NoticeMgr: NoticeMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    NoticeMgr: NoticeMgr;
+  }
+}

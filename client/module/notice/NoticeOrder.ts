@@ -7,8 +7,16 @@ const MOST = 4;
 
 /** What pays today before what makes stronger, and that before what only is new. */
 const FIRST = [
-  NoticeType.HangupLeftBottomBtn, NoticeType.GuildMain, NoticeType.GashaponAndTormaker, NoticeType.Entrance_Arrow, NoticeType.CampaignMenu,
-  NoticeType.HeroMenu, NoticeType.EquipmentMenu, NoticeType.CrystalMenu, NoticeType.Fishing_Entrance, NoticeType.SHOP_ShopTypeRefresh,
+  NoticeType.HangupLeftBottomBtn,
+  NoticeType.GuildMain,
+  NoticeType.GashaponAndTormaker,
+  NoticeType.Entrance_Arrow,
+  NoticeType.CampaignMenu,
+  NoticeType.HeroMenu,
+  NoticeType.EquipmentMenu,
+  NoticeType.CrystalMenu,
+  NoticeType.Fishing_Entrance,
+  NoticeType.SHOP_ShopTypeRefresh,
 ];
 
 type Place = { id: number; mark: NoticeImg; value: NoticeValue };
@@ -49,7 +57,8 @@ export class NoticeOrder {
   show(): void {
     for (const node of this.#places.keys()) if (!node.isValid) this.#places.delete(node);
     const turn = ({ id }: Place): number => this.#queue.indexOf(id);
-    const due = [...this.#places].filter(([node, { value }]) => value && node.activeInTree).map(([, place]) => place).sort((a, b) => turn(a) - turn(b)).slice(0, MOST);
+    const due = [...this.#places].filter(([node, { value }]) => value && node.activeInTree).map(([, place]) => place).sort((a, b) => turn(a) - turn(b)).slice(0,
+      MOST);
     for (const place of this.#places.values()) place.mark.show(place.id, due.includes(place) ? place.value : false);
   }
 }

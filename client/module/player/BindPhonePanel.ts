@@ -65,4 +65,8 @@ export class BindPhonePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BindPhonePanel: BindPhonePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BindPhonePanel: BindPhonePanel;
+  }
+}

@@ -28,4 +28,8 @@ export class BindPhonePanelResult extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BindPhonePanelResult: BindPhonePanelResult } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BindPhonePanelResult: BindPhonePanelResult;
+  }
+}

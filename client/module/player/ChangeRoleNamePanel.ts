@@ -90,4 +90,8 @@ function randomName(): string {
   return i18n(rows.getRandom().first) + i18n(rows.getRandom().last);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChangeRoleNamePanel: ChangeRoleNamePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChangeRoleNamePanel: ChangeRoleNamePanel;
+  }
+}

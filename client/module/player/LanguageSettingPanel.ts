@@ -30,7 +30,9 @@ export class LanguageSettingPanel extends BasePanel {
   initList(): void {
     const { language, languageVoice } = SettingModule.Ins;
     this.content.dataProvider = ZoneUtils.Ins.getSupportLanguageList().map(({ lan, voice }) => ({
-      lan, voiceLan: voice, isSelect: lan === language && voice === languageVoice,
+      lan,
+      voiceLan: voice,
+      isSelect: lan === language && voice === languageVoice,
     }));
   }
 }

@@ -136,4 +136,8 @@ function conditionOf({ type, isGet, initStar = 0, name = '', desc = '' }: Avatar
   return type === Kind.EEntityTypeHero ? i18n`该角色达到${initStar}星可激活` : i18n`解锁${name}皮肤可激活`;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ModifyAvatarPanel: ModifyAvatarPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ModifyAvatarPanel: ModifyAvatarPanel;
+  }
+}

@@ -53,8 +53,8 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     needs.tap(this.btn_go_home, this.onBtnGoHomeTap);
     needs.tap(this.btn_conquer, this.onBtnConquerTap);
     needs.listen(PlayerModule.Ins, Event.onPublicPlayerInfoR, (_type: Event, [card]: PublicPlayerInfo_PlayerInfo_S2C[]) => this.#show(card!));
-    needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR, (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) =>
-      void (master!.playerId === this.playerId && this.updateMaster(master!)));
+    needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR,
+      (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) => void (master!.playerId === this.playerId && this.updateMaster(master!)));
   }
 
   override updateView({ playerId = 0, blockArrest, blockVisit }: OtherPlayer): void {
@@ -148,4 +148,8 @@ export class OtherPlayerInfoPanel extends PlayerCard {
 
 const isMailOpen = (): boolean => UnlockMgr.Ins.checkPass(Module.PersonalMail).allow;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { OtherPlayerInfoPanel: OtherPlayerInfoPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    OtherPlayerInfoPanel: OtherPlayerInfoPanel;
+  }
+}

@@ -35,8 +35,8 @@ export class PlayerInfoPanel extends PlayerCard {
     needs.listen(HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.BindPhoneQualificationUpdate, this.updateView);
-    needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR, (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) =>
-      void (master!.playerId === this.playerId && this.updateMaster(master!)));
+    needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR,
+      (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) => void (master!.playerId === this.playerId && this.updateMaster(master!)));
     for (const [name, { view, tap }] of Object.entries(PLAYER_INFO_BUTTONS)) {
       const open = (): void => (view ? JumpMgr.Ins.jumpTo(findClass<BaseView>(view)!) : tap?.());
       needs.tap(this.ResBase.getComponent(name, GameButton), open);
@@ -68,4 +68,8 @@ export class PlayerInfoPanel extends PlayerCard {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { PlayerInfoPanel: PlayerInfoPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    PlayerInfoPanel: PlayerInfoPanel;
+  }
+}

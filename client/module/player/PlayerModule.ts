@@ -49,7 +49,9 @@ export class PlayerModule extends PhoneModule {
   static readonly AutoAvatar = 'AutoAvatar';
   static readonly isShenheAvatar = 'isShenheAvatar';
 
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   playerVip = new PlayerVipVO();
   /** The held reward may be shown now. */
@@ -241,9 +243,12 @@ export class PlayerModule extends PhoneModule {
     const { imageUrl } = UserCacheMgr.Ins.getData<{ imageUrl: string }>(PlayerModule.isShenheAvatar) ?? { imageUrl: '' };
     if (!imageUrl) return;
     TimeMgr.Ins.remove(this.isShenheTimer);
-    this.isShenheTimer = TimeMgr.Ins.callLater(REVIEW_SECONDS, () =>
-      SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
+    this.isShenheTimer = TimeMgr.Ins.callLater(REVIEW_SECONDS, () => SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { PlayerModule: PlayerModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    PlayerModule: PlayerModule;
+  }
+}

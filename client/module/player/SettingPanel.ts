@@ -62,7 +62,8 @@ export class SettingPanel extends BasePanel {
     needs.tap(this.gp_effect, () => (settings.soundEnable = !settings.soundEnable));
     needs.tap(this.gp_shake, () => (settings.shakeEnable = !settings.shakeEnable));
     this.toggleContainer.getComponentsInChildren(ComponentEventHandler).forEach((key, index) =>
-      needs.listen(key, ComponentEventHandlerEvent.Event1, () => (settings.powerSaveIdleTime = IDLE_TIMES[index]!)));
+      needs.listen(key, ComponentEventHandlerEvent.Event1, () => (settings.powerSaveIdleTime = IDLE_TIMES[index]!))
+    );
     needs.tap(this.btn_lan, () => UIMgr.Ins.open(LanguageSettingPanel, UILayerType.View));
     needs.tap(this.btn_userAgreement, () => this.#read(NoticeContentType.UserProto));
     needs.tap(this.btn_privacyAgreement, this.#privacyTapped);
@@ -146,4 +147,8 @@ function showSwitch({ children }: Node, isOn: boolean): void {
   Object.assign(off.getComponent(Label)!, isOn ? DIM : LIT);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SettingPanel: SettingPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SettingPanel: SettingPanel;
+  }
+}

@@ -18,7 +18,9 @@ export const avatarNotice = {
   start(): void {
     NoticeMgr.Ins.registerCB(NoticeType.PLAYER_AVATAR_HERO, hasNewHeads, this);
     NoticeMgr.Ins.setChildType(NoticeType.PLAYER_AVATAR, [
-      NoticeType.PLAYER_AVATAR_HERO, NoticeType.PLAYER_AVATAR_HEROSKIN, NoticeType.PLAYER_AVATAR_SUMMONERSKIN,
+      NoticeType.PLAYER_AVATAR_HERO,
+      NoticeType.PLAYER_AVATAR_HEROSKIN,
+      NoticeType.PLAYER_AVATAR_SUMMONERSKIN,
     ]);
     NoticeMgr.Ins.setChildType(NoticeType.HANGUP_PLAYER, NoticeType.PLAYER_AVATAR);
     HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, update, this);

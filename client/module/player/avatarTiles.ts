@@ -27,7 +27,14 @@ export enum avatarType {
 
 /** What can be worn. `code` and `type` say which hero, skin or item it comes from. */
 export type AvatarInfo = {
-  avatar: string; code?: number; type?: Kind; initStar?: number; color?: number; name?: string; desc?: string; isGet?: boolean;
+  avatar: string;
+  code?: number;
+  type?: Kind;
+  initStar?: number;
+  color?: number;
+  name?: string;
+  desc?: string;
+  isGet?: boolean;
 };
 
 /** `isLocked` is true for what the player has. */
@@ -61,7 +68,13 @@ export function avatarTiles(): AvatarTile[] {
 
 function heroHeads(): AvatarInfo[] {
   return heroPortraits(HeroModule.Ins.historyHeroInfo.getKeys()).map(({ family, hero, avatar, isGet }) => ({
-    code: family, avatar, isGet, type: Kind.EEntityTypeHero, initStar: hero.initStar, color: hero.color, name: HeroModule.Ins.getHeroNameFromLo(hero),
+    code: family,
+    avatar,
+    isGet,
+    type: Kind.EEntityTypeHero,
+    initStar: hero.initStar,
+    color: hero.color,
+    name: HeroModule.Ins.getHeroNameFromLo(hero),
   }));
 }
 
@@ -72,17 +85,20 @@ function skinHeads(): AvatarInfo[] {
     return { code: 0, avatar, name, type, initStar: 0, color: SKIN_COLOR, isGet: isOwned || free.includes(avatar) };
   };
   return [
-    ...SummonerDermaLO.store.getKeys().map((code) =>
-      head(code, Kind.EEntityTypeSummonerDerma, SummonerSkinModule.Ins.checkSkinHasGet(code))),
-    ...HeroDermaLO.store.getKeys().map((code) =>
-      head(code, Kind.EEntityTypeDerma, HeroDermaModule.Ins.getDermaInfoByCode(code) !== null)),
+    ...SummonerDermaLO.store.getKeys().map((code) => head(code, Kind.EEntityTypeSummonerDerma, SummonerSkinModule.Ins.checkSkinHasGet(code))),
+    ...HeroDermaLO.store.getKeys().map((code) => head(code, Kind.EEntityTypeDerma, HeroDermaModule.Ins.getDermaInfoByCode(code) !== null)),
   ];
 }
 
 function itemHeads(): AvatarInfo[] {
   return ItemLO.store.getValues().filter(({ type }) => type === EPropType_Prop_Enum.EPropTypeAvatar)
     .map(({ id, name, desc, effect }) => ({
-      code: id, avatar: effect, name, desc, type: Kind.EEntityTypeItem, isGet: BagModule.Ins.getItemNumByID(id) > 0,
+      code: id,
+      avatar: effect,
+      name,
+      desc,
+      type: Kind.EEntityTypeItem,
+      isGet: BagModule.Ins.getItemNumByID(id) > 0,
     }));
 }
 

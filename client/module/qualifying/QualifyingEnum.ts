@@ -1,7 +1,19 @@
 /** The stages into which the levels are grouped. */
-export enum QualifyingStage { Bronze = 1, Silver, Gold, Platinum, Diamond, Starlight, King }
+export enum QualifyingStage {
+  Bronze = 1,
+  Silver,
+  Gold,
+  Platinum,
+  Diamond,
+  Starlight,
+  King,
+}
 /** What a match has done to the level. */
-export enum PromotionState { None, Rise, Fall }
+export enum PromotionState {
+  None,
+  Rise,
+  Fall,
+}
 
 export enum QualifyingModuleEventType {
   InfoUpdate,

@@ -35,7 +35,9 @@ const FULL_BASKET = 4 * 3600;
 @MVCRegister
 @RefClass
 export class QualifyingModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   tempShowEntrance = false;
   private _info: Info | null = null;
@@ -88,12 +90,16 @@ export class QualifyingModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Qualifying, openMainView);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
-      jumpFun: openMainView, name: i18n('排位赛'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
+      jumpFun: openMainView,
+      name: i18n('排位赛'),
+      bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
     const checks: [number, () => boolean][] = [
-      [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed], [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
-      [NoticeType.QualifyingHLevelReward, this.#hasLevelReward], [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
+      [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed],
+      [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
+      [NoticeType.QualifyingHLevelReward, this.#hasLevelReward],
+      [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
       [NoticeType.QualifyingHangUpRewardReward, this.#hasFullBasket],
     ];
     for (const [type, check] of checks) NoticeMgr.Ins.registerCB(type, check, this, Module.Qualifying);
@@ -191,10 +197,17 @@ export class QualifyingModule extends BaseModule<Events> {
 }
 
 const RED_POINTS = [
-  NoticeType.QualifyingDailyChallengeReward, NoticeType.QualifyingChallengeTimes, NoticeType.QualifyingHLevelReward,
-  NoticeType.QualifyingRewardEntrance, NoticeType.QualifyingHangUpRewardReward,
+  NoticeType.QualifyingDailyChallengeReward,
+  NoticeType.QualifyingChallengeTimes,
+  NoticeType.QualifyingHLevelReward,
+  NoticeType.QualifyingRewardEntrance,
+  NoticeType.QualifyingHangUpRewardReward,
 ];
 
 const openMainView = (): void => void openView('QualifyingMainView', UILayerType.FullScreen);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingModule: QualifyingModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingModule: QualifyingModule;
+  }
+}

@@ -85,4 +85,8 @@ export class CommonRankAndRewardPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRankAndRewardPanel: CommonRankAndRewardPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRankAndRewardPanel: CommonRankAndRewardPanel;
+  }
+}

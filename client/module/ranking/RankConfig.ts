@@ -5,9 +5,7 @@ import { named } from '#client/extension/basecore/RefDecorator';
 import { Json } from '#client/extension/stream/Json';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import {
-  CommonRankAndRewardPanelViewType as Kind, RankItemShowType, TAB_LOOKS, type RankTabLook,
-} from '#client/module/ranking/RankEnumType';
+import { CommonRankAndRewardPanelViewType as Kind, RankItemShowType, TAB_LOOKS, type RankTabLook } from '#client/module/ranking/RankEnumType';
 import type { Entity, RewardList } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
@@ -70,7 +68,9 @@ function power(value: number, showType: RankItemShowType): string {
 
 function guildLine({ guildBaseInfo }: Rank_Ranking_S2C): string {
   const fightCap = NumberFormatUtils.formatNumStyle1(guildBaseInfo?.fightCap ?? 0);
-  return i18n`<outline width=2 color=#000000 ><color=#00FFe4>【${guildBaseInfo?.serverId ?? ''}服】</color>\n <color=#FFE32A>战力：${fightCap}</color></outline>`;
+  return i18n`<outline width=2 color=#000000 ><color=#00FFe4>【${
+    guildBaseInfo?.serverId ?? ''
+  }服】</color>\n <color=#FFE32A>战力：${fightCap}</color></outline>`;
 }
 
 function warTitle(): string {
@@ -97,29 +97,52 @@ export const members = (code: number, titleValue: string) => (): void => {
 };
 
 const stageRewards = (code: number): RankTab => ({
-  viewType: SHOW_REWARD, titleStr: '奖励详情', titleBar: { title_01: '关卡', title_02: '奖励' },
+  viewType: SHOW_REWARD,
+  titleStr: '奖励详情',
+  titleBar: { title_01: '关卡', title_02: '奖励' },
   getRewardList: () => named('ActivityModule')?.getShowRewardList(code) ?? [],
 });
 
 const activity23 = (rankSubType: number, player: [text: string, title: string]): RankTab[] => [
   {
-    viewType: RANK, rankType: Ranking.RankingTypeActivity23Player, rankSubType, rankTypeTxt: player[0], titleStr: player[1],
-    tabbarData: look(player[1], plates), showServerNum: false,
+    viewType: RANK,
+    rankType: Ranking.RankingTypeActivity23Player,
+    rankSubType,
+    rankTypeTxt: player[0],
+    titleStr: player[1],
+    tabbarData: look(player[1], plates),
+    showServerNum: false,
   },
   {
-    viewType: RANK, rankType: Ranking.RankingTypeActivity23Guild, rankSubType, rankTypeTxt: '荣耀', titleStr: '荣耀榜',
-    tabbarData: look('荣耀榜', plates), showServerNum: false, showCheckFunc: members(rankSubType, '荣耀值'),
+    viewType: RANK,
+    rankType: Ranking.RankingTypeActivity23Guild,
+    rankSubType,
+    rankTypeTxt: '荣耀',
+    titleStr: '荣耀榜',
+    tabbarData: look('荣耀榜', plates),
+    showServerNum: false,
+    showCheckFunc: members(rankSubType, '荣耀值'),
   },
 ];
 
 const warRanks = (guilds: Partial<RankTab>): RankTab[] => [
   {
-    viewType: RANK, rankType: Ranking.RankingTypeGuildWarScore, tabTxt: '联盟排行', rankTypeTxt: '积分', ...guilds,
-    decorateRichTextFunc: guildLine, decorateRankTitleStr: warTitle, decorateRiseFunc: riseMark,
+    viewType: RANK,
+    rankType: Ranking.RankingTypeGuildWarScore,
+    tabTxt: '联盟排行',
+    rankTypeTxt: '积分',
+    ...guilds,
+    decorateRichTextFunc: guildLine,
+    decorateRankTitleStr: warTitle,
+    decorateRiseFunc: riseMark,
   },
   {
-    viewType: RANK, rankType: Ranking.RankingTypeGuildWarPlayer, tabTxt: '个人排行', rankTypeTxt: '破敌数',
-    decorateValueFunc: plain, decorateRankTitleStr: warTitle,
+    viewType: RANK,
+    rankType: Ranking.RankingTypeGuildWarPlayer,
+    tabTxt: '个人排行',
+    rankTypeTxt: '破敌数',
+    decorateValueFunc: plain,
+    decorateRankTitleStr: warTitle,
   },
 ];
 
@@ -131,24 +154,47 @@ const warRewards = (guilds: Ranking, players: Ranking): RankTab[] => [
 const reward = (rankType: Ranking, titleStr: string, tabbarData: RankTabLook): RankTab => ({ viewType: REWARD, rankType, titleStr, tabbarData });
 
 const limitTime = (rankType: Ranking, rankTypeTxt: string, titleStr: string, tab: string, banner: string, descText: string): RankTab => ({
-  viewType: REWARD, rankType, rankSubType: Activity.LimitTimeRanking, rankTypeTxt, titleStr, tabbarData: look(tab, usual), cacheTime: 2,
-  bannerImg: `ext_ui/activity/title/${banner}`, descText, actCode: Activity.LimitTimeRanking,
+  viewType: REWARD,
+  rankType,
+  rankSubType: Activity.LimitTimeRanking,
+  rankTypeTxt,
+  titleStr,
+  tabbarData: look(tab, usual),
+  cacheTime: 2,
+  bannerImg: `ext_ui/activity/title/${banner}`,
+  descText,
+  actCode: Activity.LimitTimeRanking,
 });
 
 /** What the rank window shows under each name: one tab after the other. */
 export const RankConfig = {
   GuajiRankView: [
     {
-      viewType: RANK, rankType: Ranking.RankingTypeHangUpSection, tabTxt: '关卡', rankTypeTxt: '关卡', tabbarData: look('关卡', signs),
-      showServerNum: false, decorateValueFunc: stage,
+      viewType: RANK,
+      rankType: Ranking.RankingTypeHangUpSection,
+      tabTxt: '关卡',
+      rankTypeTxt: '关卡',
+      tabbarData: look('关卡', signs),
+      showServerNum: false,
+      decorateValueFunc: stage,
     },
     {
-      viewType: RANK, rankType: Ranking.RankingTypeFightCap, tabTxt: '战力', rankTypeTxt: '战力', tabbarData: look('战力', signs),
-      showServerNum: false, decorateValueFunc: power,
+      viewType: RANK,
+      rankType: Ranking.RankingTypeFightCap,
+      tabTxt: '战力',
+      rankTypeTxt: '战力',
+      tabbarData: look('战力', signs),
+      showServerNum: false,
+      decorateValueFunc: power,
     },
     {
-      viewType: RANK, rankType: Ranking.RankingTypeGuild, tabTxt: '联盟', rankTypeTxt: '战力', tabbarData: look('联盟', signs),
-      showServerNum: false, decorateValueFunc: power,
+      viewType: RANK,
+      rankType: Ranking.RankingTypeGuild,
+      tabTxt: '联盟',
+      rankTypeTxt: '战力',
+      tabbarData: look('联盟', signs),
+      showServerNum: false,
+      decorateValueFunc: power,
     },
   ],
   ChampionRank: [{ viewType: RANK, rankType: Ranking.RankingTypeChampion, rankTypeTxt: '层数', showServerNum: false }],
@@ -161,13 +207,20 @@ export const RankConfig = {
   SeasonArenaRank: [{ viewType: RANK, rankType: Ranking.RankingTypeSeasonArenaDaily, rankTypeTxt: '积分', showServerNum: false }],
   TrialBossRank: [{ viewType: RANK, rankType: Ranking.RankingTypeTrialBossHurt, rankTypeTxt: '伤害:', showServerNum: false }],
   TrialBossReward: [{
-    viewType: SHOW_REWARD, titleStr: '奖励详情', titleBar: { title_01: '伤害', title_02: '奖励' },
+    viewType: SHOW_REWARD,
+    titleStr: '奖励详情',
+    titleBar: { title_01: '伤害', title_02: '奖励' },
     getRewardList: () => named('TrialBossModule')?.getShowRewardList() ?? [],
   }],
   FrightChallengeRewards: [stageRewards(Activity.LanternExtremeBattle)],
   FrightChallengeRewards9027: [stageRewards(9027)],
   CanyonRank: [{
-    viewType: RANK, rankType: Ranking.RankingTypeCanyon, rankTypeTxt: '关卡', showServerNum: false, cacheTime: 0, decorateValueFunc: canyonStage,
+    viewType: RANK,
+    rankType: Ranking.RankingTypeCanyon,
+    rankTypeTxt: '关卡',
+    showServerNum: false,
+    cacheTime: 0,
+    decorateValueFunc: canyonStage,
   }],
   GuildWarRank: warRanks({ showServerNum: true }),
   GuildWarRankReward: warRewards(Ranking.RankingTypeGuildWarScore, Ranking.RankingTypeGuildWarPlayer),
@@ -175,10 +228,18 @@ export const RankConfig = {
   GuildWarRankPeakReward: warRewards(Ranking.RankingTypeGuildWarScorePeak, Ranking.RankingTypeGuildWarPlayerPeak),
   ServerBossRank: [
     {
-      viewType: RANK, rankType: Ranking.RankingTypePlayerServerBossHurt, tabTxt: '个人伤害', rankTypeTxt: '伤害', tabbarData: look('个人伤害', usual),
+      viewType: RANK,
+      rankType: Ranking.RankingTypePlayerServerBossHurt,
+      tabTxt: '个人伤害',
+      rankTypeTxt: '伤害',
+      tabbarData: look('个人伤害', usual),
     },
     {
-      viewType: RANK, rankType: Ranking.RankingTypeGuildServerBossHurt, tabTxt: '联盟伤害 ', rankTypeTxt: '伤害', tabbarData: look('联盟伤害', usual),
+      viewType: RANK,
+      rankType: Ranking.RankingTypeGuildServerBossHurt,
+      tabTxt: '联盟伤害 ',
+      rankTypeTxt: '伤害',
+      tabbarData: look('联盟伤害', usual),
     },
   ],
   ServerBossReward: [
@@ -186,17 +247,28 @@ export const RankConfig = {
     { ...reward(Ranking.RankingTypeGuildServerBossHurt, '联盟结算奖励', look('联盟奖励', usual)), tabTxt: '联盟奖励' },
   ],
   ServerArenaRank: [{
-    viewType: RANK, rankType: Ranking.RankingTypeServerArena, rankTypeTxt: '积分', decorateRankTitleStr: arenaTitle,
+    viewType: RANK,
+    rankType: Ranking.RankingTypeServerArena,
+    rankTypeTxt: '积分',
+    decorateRankTitleStr: arenaTitle,
     getDynamicCacheTime: () => (arenaZone() === Zone.Peak ? 0 : undefined),
   }],
   ServerArenaRewardNormal: [reward(Ranking.RankingTypeServerArena, '赛季结算', look('赛季结算', plates))],
   ServerArenaRewardPeak: [reward(Ranking.RankingTypeServerArenaPeak, '赛季结算', look('赛季结算', plates))],
   QualifyingRank: [{
-    viewType: RANK, rankType: Ranking.RankingTypeServerQualifying, tabTxt: '个人排行', rankTypeTxt: '积分', viewClass: 'QaulifyingRankView',
+    viewType: RANK,
+    rankType: Ranking.RankingTypeServerQualifying,
+    tabTxt: '个人排行',
+    rankTypeTxt: '积分',
+    viewClass: 'QaulifyingRankView',
   }],
   SnowManRank: [
     {
-      viewType: RANK, rankType: Ranking.RankingTypeNewZoneBeachRank, tabTxt: '积分排行', rankTypeTxt: '积分', showServerNum: false,
+      viewType: RANK,
+      rankType: Ranking.RankingTypeNewZoneBeachRank,
+      tabTxt: '积分排行',
+      rankTypeTxt: '积分',
+      showServerNum: false,
       showCheckFunc: members(Activity.BeachDiaoBao, '积分'),
     },
     { viewType: REWARD, rankType: Ranking.RankingTypeNewZoneBeachRank, tabTxt: '积分奖励', titleStr: '积分奖励' },

@@ -18,18 +18,26 @@ export enum CommonRankAndRewardPanelViewType {
 const { RANK, REWARD, SHOW_REWARD, TOP_REWARD } = CommonRankAndRewardPanelViewType;
 
 /** For whom a value is written. */
-export enum RankItemShowType { Top3, Self, Oteher }
+export enum RankItemShowType {
+  Top3,
+  Self,
+  Oteher,
+}
 
 export type RankTabLook = Pick<TabRecord, 'text' | 'background' | 'backgroundSelected' | 'foreground'>;
 
 /** The grounds of tabs. */
 export const TAB_LOOKS = {
   signs: {
-    background: common('tab/common_bth_cwanniu_04'), backgroundSelected: common('tab/common_bth_cwanniu_03'), foreground: common('tab/common_bth_jiantou_01'),
+    background: common('tab/common_bth_cwanniu_04'),
+    backgroundSelected: common('tab/common_bth_cwanniu_03'),
+    foreground: common('tab/common_bth_jiantou_01'),
   },
   plates: { background: common('common/common_img_weixuan'), backgroundSelected: common('common/common_img_xuanzhong') },
   usual: {
-    background: common('tab/common_bth_cwanniu_02'), backgroundSelected: common('tab/common_bth_cwanniu_01'), foreground: common('tab/common_bth_jiantou'),
+    background: common('tab/common_bth_cwanniu_02'),
+    backgroundSelected: common('tab/common_bth_cwanniu_01'),
+    foreground: common('tab/common_bth_jiantou'),
   },
 };
 

@@ -18,7 +18,9 @@ const FRESH = 10;
 @MVCRegister
 @RefClass
 export class RankModule extends BaseModule<RankEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** By ranking and then by sub-type, the one that came last at the end. */
   readonly #held = new Map<RankingType_Ranking_Enum, Map<number, { list: RankList; dt: number }>>();
@@ -29,7 +31,10 @@ export class RankModule extends BaseModule<RankEvents> {
 
   /** The callback gets the list, or null where no such ranking is kept. */
   getRankList(
-    type: RankingType_Ranking_Enum, subType: number = RankingSubType_Ranking_Enum.Zero, cacheSeconds = FRESH, callback: RankCallback = () => {},
+    type: RankingType_Ranking_Enum,
+    subType: number = RankingSubType_Ranking_Enum.Zero,
+    cacheSeconds = FRESH,
+    callback: RankCallback = () => {},
   ): void {
     const held = this.#held.get(type)?.get(subType);
     if (!held || serverTime() - held.dt >= cacheSeconds) {
@@ -51,11 +56,15 @@ export class RankModule extends BaseModule<RankEvents> {
 
   keep(type: RankingType_Ranking_Enum, subType: number, list: RankList, dt = serverTime()): void {
     let lists = this.#held.get(type);
-    if (!lists) this.#held.set(type, (lists = new Map()));
+    if (!lists) this.#held.set(type, lists = new Map());
     lists.delete(subType);
     lists.set(subType, { list, dt });
     this.dispatchEvent(RankEventType.GetRankList, type, list);
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RankModule: RankModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RankModule: RankModule;
+  }
+}

@@ -35,4 +35,8 @@ export class QQIOSRechargePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QQIOSRechargePanel: QQIOSRechargePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QQIOSRechargePanel: QQIOSRechargePanel;
+  }
+}

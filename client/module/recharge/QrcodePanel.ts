@@ -23,4 +23,8 @@ export class QrcodePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QrcodePanel: QrcodePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QrcodePanel: QrcodePanel;
+  }
+}

@@ -46,4 +46,8 @@ export class RechargeDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RechargeDetailView: RechargeDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RechargeDetailView: RechargeDetailView;
+  }
+}

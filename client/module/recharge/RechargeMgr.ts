@@ -27,14 +27,21 @@ const module = () => named('RechargeModule')!;
 /** The way of every purchase: an order, then the payment through the platform or its page. */
 @RefClass
 export class RechargeMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   getGoodList(): void {
     if (!AgentConfig.Ins.getHost(HostType.Recharge)) return;
     const server = String(AgentMgr.Ins.selectServer?.s_id ?? 0);
     const parameters = httpParameters({
-      action: 'pay_goods_list', os_code: AgentMgr.Ins.osCode, platform: AgentConfig.Ins.AGENT_CODE, area: server, server_id: server,
-      playerId: String(PlayerModule.Ins.playerInfo?.playerId ?? ''), user_id: AgentMgr.Ins.suid,
+      action: 'pay_goods_list',
+      os_code: AgentMgr.Ins.osCode,
+      platform: AgentConfig.Ins.AGENT_CODE,
+      area: server,
+      server_id: server,
+      playerId: String(PlayerModule.Ins.playerInfo?.playerId ?? ''),
+      user_id: AgentMgr.Ins.suid,
     });
     GameHttp.Ins.get(HostType.Recharge, parameters, (error, text) => named('RechargeModule')?.onGoodsList(error, text));
   }
@@ -67,9 +74,15 @@ export class RechargeMgr {
     const address = AgentConfig.Ins.getHost(HostType.Recharge);
     if (!purchase || !address) return;
     const parameters = httpParameters({
-      action: 'test_pay', order_id: purchase.orderID, product_id: String(purchase.itemId), playerID: String(PlayerModule.Ins.playerInfo?.playerId ?? ''),
-      server_id: String(purchase.serverId), money: String(purchase.itemPrice), os_code: AgentMgr.Ins.osCode,
-      platform: AgentConfig.Ins.AGENT_CODE, code: purchase.code,
+      action: 'test_pay',
+      order_id: purchase.orderID,
+      product_id: String(purchase.itemId),
+      playerID: String(PlayerModule.Ins.playerInfo?.playerId ?? ''),
+      server_id: String(purchase.serverId),
+      money: String(purchase.itemPrice),
+      os_code: AgentMgr.Ins.osCode,
+      platform: AgentConfig.Ins.AGENT_CODE,
+      code: purchase.code,
     });
     parameters.add('sign', GameHttp.Ins.calSign(parameters, GameHttpMethodType.Get));
     HttpMgr.Ins.get(address, null, parameters);
@@ -98,7 +111,12 @@ export class RechargeMgr {
     const purchase = new PurchaseVO(goods.id, goods.price, serverId, code, goods.name);
     module().purchaseInfo = purchase;
     const parameters: HttpParameters = httpParameters({
-      action: 'pay_order', username: account, token: tokenFromPhp, server_id: String(serverId), product_id: String(goods.id), code,
+      action: 'pay_order',
+      username: account,
+      token: tokenFromPhp,
+      server_id: String(serverId),
+      product_id: String(goods.id),
+      code,
     });
     GameHttp.Ins.get(HostType.Recharge, parameters, (error, text) => {
       // The order of a purchase that another one has replaced is nobody's.
@@ -110,7 +128,11 @@ export class RechargeMgr {
   #askForPage(purchase: PurchaseVO, area_lang: string): void {
     const { qvgid, loginExtData } = AgentMgr.Ins;
     const parameters = httpParameters({
-      action: 'Vrek_cutPaymentApi', client_id: qvgid, user_id: AgentMgr.Ins.suid, area_lang, timestamp: String(loginExtData.timestamp ?? ''),
+      action: 'Vrek_cutPaymentApi',
+      client_id: qvgid,
+      user_id: AgentMgr.Ins.suid,
+      area_lang,
+      timestamp: String(loginExtData.timestamp ?? ''),
     });
     GameHttp.Ins.get(HostType.GameCenter, parameters, (error, text) => {
       if (module().purchaseInfo !== purchase) return;
@@ -121,4 +143,8 @@ export class RechargeMgr {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RechargeMgr: RechargeMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RechargeMgr: RechargeMgr;
+  }
+}

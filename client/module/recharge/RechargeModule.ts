@@ -19,7 +19,9 @@ import { VOUCHER } from '#client/rules/recharge';
 @MVCRegister
 @RefClass
 export class RechargeModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** They pay for gifts, 1 元 each. */
   readonly vouchersCode = VOUCHER;
@@ -74,4 +76,8 @@ export class RechargeModule extends BaseModule<Events> {
 
 const openRecharge = (): void => RechargeMgr.Ins.openRechargeView();
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RechargeModule: RechargeModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RechargeModule: RechargeModule;
+  }
+}

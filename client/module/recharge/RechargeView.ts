@@ -163,4 +163,8 @@ export class RechargeView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RechargeView: RechargeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RechargeView: RechargeView;
+  }
+}

@@ -6,7 +6,9 @@ import type { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyPr
 /** The player's currencies. Who listens to a currency's type hears of each change, with the new amount. */
 @RefClass
 export class WalletModule extends Listener<Record<EPropertyType_Property_Enum, [amount: number]>> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #amounts = new Map<EPropertyType_Property_Enum, number>();
 
@@ -21,4 +23,8 @@ export class WalletModule extends Listener<Record<EPropertyType_Property_Enum, [
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { WalletModule: WalletModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    WalletModule: WalletModule;
+  }
+}

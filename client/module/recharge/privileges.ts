@@ -52,7 +52,9 @@ function gainOf({ type, rate }: Privilege, value: number | string, usual: number
   }
   if (type === Kind.Switch) return value ? '' : null;
   const pairs = Json.parse<[type: number, num: number][]>(String(value)) ?? [];
-  const gains = pairs.flatMap(([attribute, num], place) =>
-    (num > 0 ? `${AttributeDescLO.get(attribute)?.shortDesc ?? ''}+${num / rate}${place ? '%' : ''}` : []));
+  const gains = pairs.flatMap((
+    [attribute, num],
+    place,
+  ) => (num > 0 ? `${AttributeDescLO.get(attribute)?.shortDesc ?? ''}+${num / rate}${place ? '%' : ''}` : []));
   return gains.length ? gains.join('，') : null;
 }

@@ -9,8 +9,12 @@ export function webPaymentLink(reply: PaymentSwitchReply | null): string {
   if (!is_inner_pay) return payment_url;
   const { access_token, qvgid, selectServer, loginR, loginExtData } = AgentMgr.Ins;
   const values = {
-    currency_code: 'USD', oauth_token: access_token, client_id: qvgid, server_id: selectServer?.area ?? '',
-    role_id: loginR?.role?.playerId ?? 0, did: loginExtData.did ?? '',
+    currency_code: 'USD',
+    oauth_token: access_token,
+    client_id: qvgid,
+    server_id: selectServer?.area ?? '',
+    role_id: loginR?.role?.playerId ?? 0,
+    did: loginExtData.did ?? '',
   };
   return `${payment_url}?${Object.entries(values).map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`).join('&')}`;
 }

@@ -18,7 +18,11 @@ import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
 import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
 
-export enum RuneModuleEventType { RuneListUpdate, RunePutAndDown, RunePutDownEvent }
+export enum RuneModuleEventType {
+  RuneListUpdate,
+  RunePutAndDown,
+  RunePutDownEvent,
+}
 const { RuneListUpdate, RunePutAndDown, RunePutDownEvent } = RuneModuleEventType;
 
 type Runes = Iterable<Rune_GameDef_S2C>;
@@ -29,7 +33,9 @@ export type HeroRunes = { runeInfo: List<Rune_GameDef_S2C | null> };
 @MVCRegister
 @RefClass
 export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDown]: []; [RunePutDownEvent]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly _infos = new Dictionary<string, Rune_GameDef_S2C>();
   private readonly _runeLevelArray = [...new Set(RuneLO.store.getValues().map(({ level }) => level))];
@@ -113,8 +119,7 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
 
   /** Enough of one kind lie in the bag. */
   get canCombine(): boolean {
-    return this.runeList.some(({ heroUuid, code, num }) =>
-      !heroUuid && num >= RUNES_FOR_THE_NEXT && (RuneLO.get(code)?.level ?? Infinity) < LAST_RUNE_LEVEL);
+    return this.runeList.some(({ heroUuid, code, num }) => !heroUuid && num >= RUNES_FOR_THE_NEXT && (RuneLO.get(code)?.level ?? Infinity) < LAST_RUNE_LEVEL);
   }
 
   checkOneHeroHaveRuneCanUp(heroUuid: string): boolean {
@@ -137,4 +142,8 @@ function openRunes(): void {
   if (uuid) openView('HeroQuickTrainView', UILayerType.View, { uuid, tab: HeroQuickTrainSubViewType.Rune });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RuneModule: RuneModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RuneModule: RuneModule;
+  }
+}

@@ -59,7 +59,12 @@ test('prices, discounts and folders follow the zone and its language', () => {
   expect(ZoneUtils.Ins.getZoneInfo().config).toBe('kr');
   expect(ZoneUtils.Ins.getLanguageVoiceConfig(SettingModule.Ins.languageVoice)!.bgmVolume).toBe(0.4);
   expect([Korea, ChineseTraditional, Japanese, Chinese, Vietnam, LanguageType.English].map(texts)).toEqual([
-    ['₩30', '-25%'], ['NTD30', '-25%'], ['30円', '-25%'], ['30元', '7.5折'], ['30元', '-25%'], ['30NTD', '-25%'],
+    ['₩30', '-25%'],
+    ['NTD30', '-25%'],
+    ['30円', '-25%'],
+    ['30元', '7.5折'],
+    ['30元', '-25%'],
+    ['30NTD', '-25%'],
   ]);
 });
 

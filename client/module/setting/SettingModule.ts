@@ -188,4 +188,8 @@ export class SettingModule extends BaseModule {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SettingModule: SettingModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SettingModule: SettingModule;
+  }
+}

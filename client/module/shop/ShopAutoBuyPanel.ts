@@ -36,7 +36,10 @@ export class ShopAutoBuyPanel extends BasePanel {
     const rows = [...ids].map((id) => ShopLO.get(id)!).filter(isOpen);
     this.#ticked = new Set(info?.autoBuyIds);
     this.autoBuyList.dataProvider = rows.map((row) => ({
-      row, here: here.get(row.id) ?? null, price: here.get(row.id)?.price() ?? priceOf(row, FULL_PRICE, info?.section ?? 1)[0]!, ticked: this.#ticked,
+      row,
+      here: here.get(row.id) ?? null,
+      price: here.get(row.id)?.price() ?? priceOf(row, FULL_PRICE, info?.section ?? 1)[0]!,
+      ticked: this.#ticked,
     }));
   }
 
@@ -45,4 +48,8 @@ export class ShopAutoBuyPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ShopAutoBuyPanel: ShopAutoBuyPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ShopAutoBuyPanel: ShopAutoBuyPanel;
+  }
+}

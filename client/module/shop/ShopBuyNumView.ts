@@ -22,7 +22,12 @@ const MOST = 999;
 
 /** `buyNum`: the count to begin with; `grid`: where the goods `id` lie in the shop; `add10`: bigger steps. */
 export interface Purchase {
-  shopConfig: ShopLO; type: ShopType_Shop_Enum; id: number; grid: number; buyNum: number; add10?: boolean;
+  shopConfig: ShopLO;
+  type: ShopType_Shop_Enum;
+  id: number;
+  grid: number;
+  buyNum: number;
+  add10?: boolean;
 }
 
 /** The counter: how many the player takes, and what that costs. */
@@ -82,4 +87,8 @@ export class ShopBuyNumView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ShopBuyNumView: ShopBuyNumView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ShopBuyNumView: ShopBuyNumView;
+  }
+}

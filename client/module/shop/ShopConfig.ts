@@ -17,8 +17,7 @@ const WINDOW: [type: Shop, icon: string, view: ViewName][] = [
 export class ShopConfig {
   /** By shop type. */
   static get ShopInfo(): Readonly<Record<number, ShopDescription>> {
-    return Object.fromEntries(ShopWorkLO.store.getValues().map(({ shopType, moduleType, shopName }) =>
-      [shopType, { moduleId: moduleType, name: shopName }]));
+    return Object.fromEntries(ShopWorkLO.store.getValues().map(({ shopType, moduleType, shopName }) => [shopType, { moduleId: moduleType, name: shopName }]));
   }
 
   /** What the player can go to by now. */

@@ -7,11 +7,17 @@ import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 /** The way into the shops. */
 @RefClass
 export class ShopMgr {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   openByType(data: { shopType: ShopType_Shop_Enum }): void {
     openView('ShopRefreshView', UILayerType.View, data);
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ShopMgr: ShopMgr } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ShopMgr: ShopMgr;
+  }
+}

@@ -26,7 +26,9 @@ const SEEN = 'shop/seen';
 @MVCRegister
 @RefClass
 export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDATE]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   /** The state that came last, of whichever shop. */
   curShopInfo: ShopInfo_Shop_S2C | null = null;
@@ -121,4 +123,8 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
 
 const openBlackMarket = (): void => ShopMgr.Ins.openByType({ shopType: Shop.ShopTypeRefresh });
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ShopModule: ShopModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ShopModule: ShopModule;
+  }
+}

@@ -190,8 +190,11 @@ export class ShopRefreshView extends BaseView {
     const now = serverTime();
     const until = (time: number): string => TimerManager.Ins.getFormatBySecond1(Math.max(time - now, 0));
     this.lb_countTime.string = until(info.renewDt);
-    this.lb_free.string = info.freeRefreshTimes > 0 ? i18n`剩余${info.freeRefreshTimes}次`
-      : info.freeRefreshDt ? i18n`${until(info.freeRefreshDt)} 后免费` : '';
+    this.lb_free.string = info.freeRefreshTimes > 0
+      ? i18n`剩余${info.freeRefreshTimes}次`
+      : info.freeRefreshDt
+      ? i18n`${until(info.freeRefreshDt)} 后免费`
+      : '';
   }
 
   #refresh(): void {
@@ -218,4 +221,8 @@ function hasMore(goods: readonly ShopGoods[]): boolean {
   return (finds.length ? finds : goods).some(({ left }) => left > 0);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ShopRefreshView: ShopRefreshView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ShopRefreshView: ShopRefreshView;
+  }
+}

@@ -10,7 +10,9 @@ const LAST_WORD = 2.4;
 /** Makes a story's tree of its lines: they follow each other, and onlookers put in a word. */
 @RefClass
 export class StoryBTDataLoader {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   getLines(storyId: number): StorySubLO[] {
     const lines: StorySubLO[] = [];

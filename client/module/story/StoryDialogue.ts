@@ -196,7 +196,7 @@ export class StoryDialogue extends BaseComponent {
 
   #rolesOn(mode: number): RoleSpine[] {
     let roles = this._modeDic.getValue(mode);
-    if (!roles) this._modeDic.setValue(mode, (roles = []));
+    if (!roles) this._modeDic.setValue(mode, roles = []);
     return roles;
   }
 }

@@ -20,7 +20,9 @@ type Events = Record<StoryMgrEventType, [story: number]>;
 /** Plays stories, one after the other, each once for a player. */
 @RefClass
 export class StoryMgr extends Listener<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #stories: Story[] = [];
 

@@ -11,7 +11,9 @@ export enum StoryModuleEventType {
 /** Which stories the player has seen. */
 @RefClass
 export class StoryModule extends BaseModule<{ [StoryModuleEventType.KnownUpdate]: [story: number] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #known = new Set<number>();
   #isSilent = false;

@@ -24,7 +24,9 @@ type SummonerEvents = { [SummonerModuleEventType.SummonerInfoUpdate]: [] };
 @MVCRegister
 @RefClass
 export class SummonerModule extends BaseModule<SummonerEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _info: SummonerInfo_Summoner_S2C | null = null;
   readonly #notices = new SummonerNotices();
@@ -92,7 +94,10 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
 const openSummoner = (): unknown => openView('SummonerMainPanel', UILayerType.View);
 const isOpen = (module: Module): boolean => UnlockMgr.Ins.checkPass(module).allow;
 
-const canPay = (step: Pick<SummonerDestinyLO, 'costs'> | null): boolean =>
-  step !== null && EntityDataLoader.Ins.checkEntities(step.costs.entites);
+const canPay = (step: Pick<SummonerDestinyLO, 'costs'> | null): boolean => step !== null && EntityDataLoader.Ins.checkEntities(step.costs.entites);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerModule: SummonerModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerModule: SummonerModule;
+  }
+}

@@ -27,7 +27,9 @@ type SkinEvents = { [Event.SummonerSkinActive]: [code: number]; [Event.SummonerS
 @MVCRegister
 @RefClass
 export class SummonerSkinModule extends BaseModule<SkinEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private readonly historyList = new Dictionary<number, true>();
   private readonly _curHaveSkinDic = new Dictionary<number, { code: number }>();
@@ -131,4 +133,8 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerSkinModule: SummonerSkinModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerSkinModule: SummonerSkinModule;
+  }
+}

@@ -19,7 +19,10 @@ import type { TaskViewType } from '#client/module/task/views/TaskView';
 import { taskVoOf, type TaskVo } from '#client/module/task/TaskVo';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  TaskType_Task_Enum as List, type DailyTask_Task_S2C, type SecondAchievementTask_Task_S2C, type Task_Task_S2C,
+  TaskType_Task_Enum as List,
+  type DailyTask_Task_S2C,
+  type SecondAchievementTask_Task_S2C,
+  type Task_Task_S2C,
   type WeekTask_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
 import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
@@ -34,15 +37,16 @@ export enum TaskModuleEventType {
 type Activity = DailyTask_Task_S2C | WeekTask_Task_S2C;
 export type ActivityList = List.Daily | List.Week;
 
-const boxesOf = (list: ActivityList): DailyTaskBoxRewardLO[] =>
-  (list === List.Daily ? DailyTaskBoxRewardLO : WeekTaskBoxRewardLO).store.getValues();
+const boxesOf = (list: ActivityList): DailyTaskBoxRewardLO[] => (list === List.Daily ? DailyTaskBoxRewardLO : WeekTaskBoxRewardLO).store.getValues();
 const NOTICES = { [List.Daily]: NoticeType.Task_Daily, [List.Week]: NoticeType.Task_Weekly, [List.SecondAchievement]: NoticeType.Task_SecondAchievemen };
 
 /** What the player can do today, this week, and on his way. */
 @MVCRegister
 @RefClass
 export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate]: []; [TaskModuleEventType.FishingDailyTaskInfoUpdate]: [] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #tasks = new Map<number, TaskVo>();
   readonly #activities = new Map<List, Activity>();
@@ -203,4 +207,8 @@ function openTasks(data?: unknown): void {
   openView('TaskView', UILayerType.View, data as { tab?: TaskViewType });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TaskModule: TaskModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TaskModule: TaskModule;
+  }
+}

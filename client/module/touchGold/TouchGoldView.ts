@@ -122,4 +122,8 @@ export class TouchGoldView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TouchGoldView: TouchGoldView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TouchGoldView: TouchGoldView;
+  }
+}

@@ -39,7 +39,9 @@ type Shown = { critTimes: number; rewardShow: { type: number; code: number; num:
 @MVCRegister
 @RefClass
 export class touchGoldModule extends BaseModule<Events> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _info: TouchGoldHandInfo_TouchGoldHand_S2C | null = null;
   /** The record has been asked for, since the player came or the day began. */
@@ -87,8 +89,12 @@ export class touchGoldModule extends BaseModule<Events> {
 
   /** Every reply comes through here. What an advertisement has doubled can't be doubled again. */
   updateInfo(
-    info: TouchGoldHandInfo_TouchGoldHand_S2C | null, event: touchGoldEventType, reward?: Partial<SClientReward_GameDef_S2C> | null,
-    cost?: Partial<SClientCost_GameDef_S2C> | null, showList = '', isDoubled = false,
+    info: TouchGoldHandInfo_TouchGoldHand_S2C | null,
+    event: touchGoldEventType,
+    reward?: Partial<SClientReward_GameDef_S2C> | null,
+    cost?: Partial<SClientCost_GameDef_S2C> | null,
+    showList = '',
+    isDoubled = false,
   ): void {
     this._info = info;
     EntityDataParser.Ins.handleClientRewardAndCost(reward, cost, false);
@@ -120,4 +126,8 @@ export class touchGoldModule extends BaseModule<Events> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { touchGoldModule: touchGoldModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    touchGoldModule: touchGoldModule;
+  }
+}

@@ -20,7 +20,11 @@ export type Props = {
 
 /** The number of the ball for each colour of a toy. */
 const BALLS: Partial<Record<Color, number>> = {
-  [Color.EColorTypeGreen]: 1, [Color.EColorTypeBlue]: 2, [Color.EColorTypePurple]: 3, [Color.EColorTypeOrange]: 4, [Color.EColorTypeRed]: 5,
+  [Color.EColorTypeGreen]: 1,
+  [Color.EColorTypeBlue]: 2,
+  [Color.EColorTypePurple]: 3,
+  [Color.EColorTypeOrange]: 4,
+  [Color.EColorTypeRed]: 5,
   [Color.EColorTypeLegend]: 5,
 };
 const SKINS = ['ui_hdxwj_lv', 'ui_hdxwj_lan', 'ui_hdxwj_zi', 'ui_hdxwj_cheng', 'ui_hdxwj_hong'];

@@ -41,7 +41,9 @@ const MODULES = [Module.ToyMaker, Module.HeroArtifact];
 @MVCRegister
 @RefClass
 export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   private _toyMakerL1 = new List<ToyMaker_ToyMaker_S2C>();
   private _toyMakerL2 = new List<ToyMaker_ToyMaker_S2C>();
@@ -118,4 +120,8 @@ export function tokenOf(type: ToyMakerType) {
 
 const openMachine = (): void => void openView('ToyMakerView', UILayerType.View);
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyMakerModule: ToyMakerModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyMakerModule: ToyMakerModule;
+  }
+}

@@ -13,8 +13,14 @@ import type { ToyRecord } from '#client/rules/toys';
 
 /** The toy after its break-through, with the rows, stage names and level caps before and after it. */
 export type ToyBreakThrough = {
-  toyInfo: ToyRecord; configSection: HeroArtifactSectionLO; configUpSection: HeroArtifactSectionLO;
-  preLabel: string; nextLabel: string; curLevel: number; nextLevel: number; closeCb: () => void;
+  toyInfo: ToyRecord;
+  configSection: HeroArtifactSectionLO;
+  configUpSection: HeroArtifactSectionLO;
+  preLabel: string;
+  nextLabel: string;
+  curLevel: number;
+  nextLevel: number;
+  closeCb: () => void;
 };
 
 /** What a break-through has brought. */
@@ -45,4 +51,8 @@ export class ToyTransformBreakView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformBreakView: ToyTransformBreakView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformBreakView: ToyTransformBreakView;
+  }
+}

@@ -55,4 +55,8 @@ export class ToyTransformFinishView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformFinishView: ToyTransformFinishView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformFinishView: ToyTransformFinishView;
+  }
+}

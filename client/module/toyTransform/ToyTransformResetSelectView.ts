@@ -17,11 +17,18 @@ export class ToyTransformResetSelectView extends BasePanel {
   }
 
   override updateView(list: readonly ToyChoice[]): void {
-    this.toys.replaceAll(list.map((choice) => ({ ...choice, cb: (...chosen) => {
-      this.close();
-      choice.cb?.(...chosen);
-    } })));
+    this.toys.replaceAll(list.map((choice) => ({
+      ...choice,
+      cb: (...chosen) => {
+        this.close();
+        choice.cb?.(...chosen);
+      },
+    })));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformResetSelectView: ToyTransformResetSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformResetSelectView: ToyTransformResetSelectView;
+  }
+}

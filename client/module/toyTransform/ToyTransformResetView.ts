@@ -104,8 +104,13 @@ export class ToyTransformResetView extends BasePanel {
   getList(): ToyChoice[] {
     const toys = HeroArtifactModule.Ins.artifactList.filter(({ level, heroUuid }) => level > 0 && !heroUuid);
     return toys.map((toyInfo, index) => ({
-      toyInfo, index, fakeUuid: toyInfo.uuid, color: HeroArtifactLO.get(toyInfo.code)!.color, canSelect: true,
-      selected: toyInfo.uuid === this._curToy?.uuid, cb: (toy) => this.selectFun(toy),
+      toyInfo,
+      index,
+      fakeUuid: toyInfo.uuid,
+      color: HeroArtifactLO.get(toyInfo.code)!.color,
+      canSelect: true,
+      selected: toyInfo.uuid === this._curToy?.uuid,
+      cb: (toy) => this.selectFun(toy),
     }));
   }
 
@@ -147,4 +152,8 @@ export class ToyTransformResetView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformResetView: ToyTransformResetView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformResetView: ToyTransformResetView;
+  }
+}

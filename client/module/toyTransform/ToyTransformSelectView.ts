@@ -77,7 +77,11 @@ export class ToyTransformSelectView extends BasePanel {
     const step = nextBreakThrough(eater);
     const food = HeroArtifactModule.Ins.spareToys.filter((toy) => step !== null && isFood(toy.code, step));
     return food.flatMap((toyInfo) => copyKeys(toyInfo).map((fakeUuid) => ({
-      toyInfo, fakeUuid, canSelect: true, selected: this._curSelectUuids.includes(fakeUuid), cb: () => this.#toggle(fakeUuid),
+      toyInfo,
+      fakeUuid,
+      canSelect: true,
+      selected: this._curSelectUuids.includes(fakeUuid),
+      cb: () => this.#toggle(fakeUuid),
     })));
   }
 
@@ -110,4 +114,8 @@ export class ToyTransformSelectView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformSelectView: ToyTransformSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformSelectView: ToyTransformSelectView;
+  }
+}

@@ -143,7 +143,11 @@ export class ToyTransformView extends BaseView {
     const [, stars, needed] = ToyTransformUtil.getToySecCfg(toy.code, toy.sectionLevel)!.costs[0]!;
     const [first = ''] = this._toyWaitToCosts;
     this.feedSlot.data = {
-      chosen: this._toyWaitToCosts.length, needed, stars, code: toyOfCopy(first)?.code ?? 0, canFill: ToyTransformUtil.checkHaveBreakCostToy(toy),
+      chosen: this._toyWaitToCosts.length,
+      needed,
+      stars,
+      code: toyOfCopy(first)?.code ?? 0,
+      canFill: ToyTransformUtil.checkHaveBreakCostToy(toy),
     };
   }
 
@@ -184,9 +188,14 @@ export class ToyTransformView extends BaseView {
     const toy = this._toyTransform!;
     const label = (section: number): string => i18n(ToyTransformUtil.sectionNames[section]!);
     const result = {
-      toyInfo: toy, configSection: this._configSection!, configUpSection: this._configUpSection!,
-      preLabel: label(toy.sectionLevel - 1), nextLabel: label(toy.sectionLevel),
-      curLevel: this._curLevel, nextLevel: this._nextLevel, closeCb: () => this._onBreakViewClose(),
+      toyInfo: toy,
+      configSection: this._configSection!,
+      configUpSection: this._configUpSection!,
+      preLabel: label(toy.sectionLevel - 1),
+      nextLabel: label(toy.sectionLevel),
+      curLevel: this._curLevel,
+      nextLevel: this._nextLevel,
+      closeCb: () => this._onBreakViewClose(),
     };
     this.blockTouches();
     this.bench.breakThrough(toy.sectionLevel, this.needs, () => {
@@ -204,7 +213,9 @@ export class ToyTransformView extends BaseView {
 
   private _onClickAddBtn(): void {
     openView('ToyTransformSelectView', UILayerType.View, {
-      isShowAll: false, toyInfo: this._toyTransform!, selectedUuids: this._toyWaitToCosts,
+      isShowAll: false,
+      toyInfo: this._toyTransform!,
+      selectedUuids: this._toyWaitToCosts,
       confirmSelect: (keys: readonly string[]) => this._onConfirmSelect(keys),
     });
   }
@@ -225,4 +236,8 @@ export class ToyTransformView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformView: ToyTransformView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyTransformView: ToyTransformView;
+  }
+}

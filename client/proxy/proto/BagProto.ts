@@ -1,7 +1,5 @@
 import { list, Message, uint32 } from '#client/extension/stream/Message';
-import {
-  Entity_GameDef_S2C, Equip_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
-} from '#client/proxy/proto/GameDefProto';
+import { Entity_GameDef_S2C, Equip_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Something more doesn't fit in. */
 export class BagFullInfoP_Bag_S2C extends Message({ type: uint32 }) {}

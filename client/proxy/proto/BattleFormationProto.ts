@@ -1,7 +1,5 @@
 import { list, Message, numbered, string, uint32, uint64 } from '#client/extension/stream/Message';
-import {
-  Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
-} from '#client/proxy/proto/GameDefProto';
+import { Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** A saved team: copies of its heroes, and of what they wear in it. */
 export class BattleFormationInfo_BattleFormation_S2C extends Message({

@@ -1,6 +1,12 @@
 import { list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import {
-  Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+  Equip_GameDef_S2C,
+  Hero_GameDef_S2C,
+  HeroArtifact_GameDef_S2C,
+  Magical_GameDef_S2C,
+  Rune_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 import { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 

@@ -3,11 +3,17 @@ import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** 0 is no channel; the values index the lists of the channels. */
 export enum EChatChannelType_Chat_Enum {
-  Zero = 0, SameServer = 1, EChatChannelTypeGuild = 2, EChatChannelTypePrivate = 3, EChatChannelTypeZone = 4,
+  Zero = 0,
+  SameServer = 1,
+  EChatChannelTypeGuild = 2,
+  EChatChannelTypePrivate = 3,
+  EChatChannelTypeZone = 4,
   EChatChannelTypeWorld = 5,
 }
 
-export enum EChatSendCheckType_Chat_Enum { Length = 1 }
+export enum EChatSendCheckType_Chat_Enum {
+  Length = 1,
+}
 
 export class SChatMsg_Chat_S2C extends Message({
   /** Later messages have greater ones. */

@@ -2,10 +2,19 @@ import { list, Message, optional, string, uint32 } from '#client/extension/strea
 import { KeyValue_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Also the keys of the table of fish kinds and the tabs of the tank. */
-export enum EFishType_Fishing_Enum { Big = 1, Middle = 2, Small = 3, Biological = 4 }
+export enum EFishType_Fishing_Enum {
+  Big = 1,
+  Middle = 2,
+  Small = 3,
+  Biological = 4,
+}
 
 /** How a cast ends. */
-export enum EFishingResult_Fishing_Enum { Success = 1, Break = 2, Escape = 3 }
+export enum EFishingResult_Fishing_Enum {
+  Success = 1,
+  Break = 2,
+  Escape = 3,
+}
 
 export class Fish_Fishing_S2C extends Message({
   /** Empty for one that got away. */

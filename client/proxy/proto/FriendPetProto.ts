@@ -11,7 +11,10 @@ export class PetInfo_FriendPet_S2C extends Message({
   petRecords: optional(list(() => PetRecord_FriendPet_S2C)),
 }) {}
 export class TimesInfo_FriendPet_S2C extends Message({
-  interactTimes: uint32, askHelpTimes: uint32, catchTimes: uint32, rebelTimes: uint32,
+  interactTimes: uint32,
+  askHelpTimes: uint32,
+  catchTimes: uint32,
+  rebelTimes: uint32,
 }) {}
 /** Somebody works no longer; his pay waits. */
 export class WorkEnd_FriendPet_S2C extends Message({

@@ -1,21 +1,48 @@
 import { bool, int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
-import {
-  BaseInfo_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
-} from '#client/proxy/proto/GameDefProto';
+import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** What friends give each other: a ham a day. */
-export enum FriendGoodsType_Friend_Enum { Zero = 0, FriendPokeBall = 1 }
-export enum FriendGoodsOperationType_Friend_Enum { Give = 1, Take = 2 }
+export enum FriendGoodsType_Friend_Enum {
+  Zero = 0,
+  FriendPokeBall = 1,
+}
+export enum FriendGoodsOperationType_Friend_Enum {
+  Give = 1,
+  Take = 2,
+}
 
 /** Whose pet a player is, or whether he has pets himself. */
-export enum FriendPetIdentity_Friend_Enum { Tourist = 0, Master = 1, Pet = 2 }
-export enum FriendPetMailType_Friend_Enum { CatchPet1 = 1, CatchPet2 = 2, Rebel = 3, Release = 4, Disturb = 5 }
-export enum FriendPetMailStatus_Friend_Enum { Unread = 0, Read = 1 }
+export enum FriendPetIdentity_Friend_Enum {
+  Tourist = 0,
+  Master = 1,
+  Pet = 2,
+}
+export enum FriendPetMailType_Friend_Enum {
+  CatchPet1 = 1,
+  CatchPet2 = 2,
+  Rebel = 3,
+  Release = 4,
+  Disturb = 5,
+}
+export enum FriendPetMailStatus_Friend_Enum {
+  Unread = 0,
+  Read = 1,
+}
 /** Why a pet works no longer. */
-export enum FriendPetWorkEndReason_Friend_Enum { Taken = 1, Released = 2, TimeOver = 3, Rebelled = 4 }
+export enum FriendPetWorkEndReason_Friend_Enum {
+  Taken = 1,
+  Released = 2,
+  TimeOver = 3,
+  Rebelled = 4,
+}
 
 /** What visitors leave behind. A home has one of each at most. */
-export enum FriendDisturbType_Friend_Enum { Sofa = 1, Wall = 2, Floor = 3, Wall2 = 4 }
+export enum FriendDisturbType_Friend_Enum {
+  Sofa = 1,
+  Wall = 2,
+  Floor = 3,
+  Wall2 = 4,
+}
 
 /** A friend, or somebody who may become one. */
 export class FriendInfo_Friend_S2C extends Message({ baseInfo: () => BaseInfo_GameDef_S2C }) {}

@@ -3,25 +3,59 @@ import { BaseInfo_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2
 
 /** Rises with the rank. */
 export enum EGuildPositionType_Guild_Enum {
-  EGuildPositionTypeNone = 0, EGuildPositionTypeOridinary = 1, EGuildPositionTypePresbyter = 2, EGuildPositionTypeVicePresident = 3,
+  EGuildPositionTypeNone = 0,
+  EGuildPositionTypeOridinary = 1,
+  EGuildPositionTypePresbyter = 2,
+  EGuildPositionTypeVicePresident = 3,
   EGuildPositionTypePresident = 4,
 }
 
 export enum EGuildOperationType_Guild_Enum {
-  Join = 1, CancelJoin = 2, AgreeJoin = 3, AgreeAll = 4, RejectJoin = 5, RejectAll = 6, Quit = 7, TickOut = 8, Transfer = 9,
-  AppointVice = 10, RelieveVice = 11, AppointPresbyter = 12, RelievePresbyter = 13,
+  Join = 1,
+  CancelJoin = 2,
+  AgreeJoin = 3,
+  AgreeAll = 4,
+  RejectJoin = 5,
+  RejectAll = 6,
+  Quit = 7,
+  TickOut = 8,
+  Transfer = 9,
+  AppointVice = 10,
+  RelieveVice = 11,
+  AppointPresbyter = 12,
+  RelievePresbyter = 13,
 }
 
-export enum EGuildActionLogType_Guild_Enum { Join = 1, Quit = 2, TickOut = 3, Devote = 4 }
+export enum EGuildActionLogType_Guild_Enum {
+  Join = 1,
+  Quit = 2,
+  TickOut = 3,
+  Devote = 4,
+}
 
 /** The phases of a round of the war, in their order. */
 export enum GuildWarStatus_Guild_Enum {
-  Close = 1, ZoneMatch = 2, GuildMatch = 3, Adjust = 4, LockTeam = 5, Battle = 6, Account = 7, Relax = 8,
+  Close = 1,
+  ZoneMatch = 2,
+  GuildMatch = 3,
+  Adjust = 4,
+  LockTeam = 5,
+  Battle = 6,
+  Account = 7,
+  Relax = 8,
 }
 
-export enum GuildWarType_Guild_Enum { Normal = 1, Master = 2, Peak = 3 }
+export enum GuildWarType_Guild_Enum {
+  Normal = 1,
+  Master = 2,
+  Peak = 3,
+}
 
-export enum GuildWarRiseType_Guild_Enum { None = 0, Rise = 1, Demotion = 2 }
+export enum GuildWarRiseType_Guild_Enum {
+  None = 0,
+  Rise = 1,
+  Demotion = 2,
+}
 
 export class GuildRequire_Guild_S2C extends Message({ /** 0: everybody may apply. */ requireFightCap: int64 }) {}
 /** What everybody may know of a guild. */

@@ -12,5 +12,8 @@ export class LearnGuildSkillR_GuildSkill_S2C extends Message({ err: uint32, ...l
 /** Forgets all skills of a profession. */
 export class ResetGuildSkill_GuildSkill_C2S extends Message({ professionType: uint32 }) {}
 export class ResetGuildSkillR_GuildSkill_S2C extends Message({
-  err: uint32, ...learned, clientCost: () => SClientCost_GameDef_S2C, clientReward: () => SClientReward_GameDef_S2C,
+  err: uint32,
+  ...learned,
+  clientCost: () => SClientCost_GameDef_S2C,
+  clientReward: () => SClientReward_GameDef_S2C,
 }) {}

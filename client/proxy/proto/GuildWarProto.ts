@@ -35,7 +35,9 @@ export class GuildWarEnrollInfo_GuildWar_S2C extends Message({ memberNum: uint32
 /** Who has beaten most for his guild. */
 export class GuildWarMvpInfo_GuildWar_S2C extends Message({ baseInfo: () => BaseInfo_GameDef_S2C, beatNum: uint32 }) {}
 /** `guildId` is one for all servers: `warGuildId`. */
-export class GuildWarMatchSide_GuildWar_S2C extends Message({ guildId: uint32, score: uint32, wScore: uint32, mvp: optional(() => GuildWarMvpInfo_GuildWar_S2C) }) {}
+export class GuildWarMatchSide_GuildWar_S2C
+  extends Message({ guildId: uint32, score: uint32, wScore: uint32, mvp: optional(() => GuildWarMvpInfo_GuildWar_S2C) })
+{}
 export class GuildWarMatchInfo_GuildWar_S2C extends Message({
   left: () => GuildWarMatchSide_GuildWar_S2C,
   right: optional(() => GuildWarMatchSide_GuildWar_S2C),
@@ -66,7 +68,9 @@ export class ChangeRouteR_GuildWar_S2C extends Message({ err: uint32 }) {}
 export class UseLightning_GuildWar_C2S extends Message({ route: uint32 }) {}
 export class UseLightningR_GuildWar_S2C extends Message({ err: uint32 }) {}
 export class GetRoundMatches_GuildWar_C2S extends Message({ round: uint32 }) {}
-export class GetRoundMatchesR_GuildWar_S2C extends Message({ err: uint32, matches: list(() => GuildWarMatchInfo_GuildWar_S2C), guilds: list(() => GuildInfo_Guild_S2C) }) {}
+export class GetRoundMatchesR_GuildWar_S2C
+  extends Message({ err: uint32, matches: list(() => GuildWarMatchInfo_GuildWar_S2C), guilds: list(() => GuildInfo_Guild_S2C) })
+{}
 /** `guildId`: that of the left guild. */
 export class GetFightDetail_GuildWar_C2S extends Message({ round: uint32, guildId: uint32 }) {}
 export class GetFightDetailR_GuildWar_S2C extends Message({

@@ -1,7 +1,10 @@
 import { list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import { KeyValue_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-export enum HangUpSystemSectionType_HangUpSystem_Enum { Normal = 0, New = 1 }
+export enum HangUpSystemSectionType_HangUpSystem_Enum {
+  Normal = 0,
+  New = 1,
+}
 
 /** What gathers while the player is away. */
 export class HangUpInfo_HangUpSystem_S2C extends Message({

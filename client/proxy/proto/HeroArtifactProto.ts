@@ -1,5 +1,11 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
-import { HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, HeroArtifact_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import {
+  HAND_BOOK_CLAIM,
+  HAND_BOOK_CLAIMED,
+  HeroArtifact_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
+} from '#client/proxy/proto/GameDefProto';
 
 // The replies bring the records that have changed, the toy's own first; one without any toys left has the number 0.
 

@@ -1,14 +1,31 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
 import {
-  HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, HandBookPage_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+  HAND_BOOK_CLAIM,
+  HAND_BOOK_CLAIMED,
+  HandBookPage_GameDef_S2C,
+  Hero_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 
 /** Shown as 战士, 坦克, 刺客, 法师, 辅助, 游侠. */
 export enum HeroProfessionType_Hero_Enum {
-  Common = 0, Warrior = 1, Enchanter = 2, Assassinator = 3, Pastor = 4, Assistor = 5, Shooter = 6,
+  Common = 0,
+  Warrior = 1,
+  Enchanter = 2,
+  Assassinator = 3,
+  Pastor = 4,
+  Assistor = 5,
+  Shooter = 6,
 }
 
-export enum HeroRaceType_Hero_Enum { None = 0, Fire = 1, Water = 2, Soil = 3, Wind = 4 }
+export enum HeroRaceType_Hero_Enum {
+  None = 0,
+  Fire = 1,
+  Water = 2,
+  Soil = 3,
+  Wind = 4,
+}
 
 /** What the heroes have in common. */
 export class HeroCommonInfo_Hero_S2C extends Message({

@@ -1,9 +1,17 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
 import {
-  Entity_GameDef_S2C, HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, Magical_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+  Entity_GameDef_S2C,
+  HAND_BOOK_CLAIM,
+  HAND_BOOK_CLAIMED,
+  Magical_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 
-export enum MagicalType_Magical_Enum { Normal = 1, Material = 2 }
+export enum MagicalType_Magical_Enum {
+  Normal = 1,
+  Material = 2,
+}
 
 /** So many of what lies under a uuid. */
 export class UuidNum_Magical_S2C extends Message({ uuid: string, num: uint32 }) {}

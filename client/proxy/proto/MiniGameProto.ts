@@ -48,4 +48,7 @@ export class MinGameChapterData {
   layers: unknown[] = [];
 }
 export class MinGameData {}
-export enum MinGameModuleEventType { DataUpdate, MinGameCacheUpdate }
+export enum MinGameModuleEventType {
+  DataUpdate,
+  MinGameCacheUpdate,
+}

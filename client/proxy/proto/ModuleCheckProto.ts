@@ -1,1 +1,4 @@
-export enum CheckType_ModuleCheck_Enum { Zero = 0, HangUp = 1 }
+export enum CheckType_ModuleCheck_Enum {
+  Zero = 0,
+  HangUp = 1,
+}

@@ -1,8 +1,16 @@
 import { bool, int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import { Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import {
-  BaseInfo_GameDef_S2C, Entity_GameDef_S2C, Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C,
-  Magical_GameDef_S2C, ModuleBaseInfo_GameDef_S2C, Rune_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+  BaseInfo_GameDef_S2C,
+  Entity_GameDef_S2C,
+  Equip_GameDef_S2C,
+  Hero_GameDef_S2C,
+  HeroArtifact_GameDef_S2C,
+  Magical_GameDef_S2C,
+  ModuleBaseInfo_GameDef_S2C,
+  Rune_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 
 export class RechargeInfo_PlayerInfo_S2C extends Message({ totalMoney: int64 }) {}

@@ -1,6 +1,10 @@
 import { list, Message, optional, uint32 } from '#client/extension/stream/Message';
 import {
-  BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+  BaseInfo_GameDef_S2C,
+  DuelRecord_GameDef_S2C,
+  Hero_GameDef_S2C,
+  SClientCost_GameDef_S2C,
+  SClientReward_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 import { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 

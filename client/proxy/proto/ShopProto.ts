@@ -1,7 +1,11 @@
 import { bool, list, Message, uint32 } from '#client/extension/stream/Message';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-export enum ShopType_Shop_Enum { ShopTypeRefresh = 1, ShopTypeBait = 2, ShopTypeToyGash = 3 }
+export enum ShopType_Shop_Enum {
+  ShopTypeRefresh = 1,
+  ShopTypeBait = 2,
+  ShopTypeToyGash = 3,
+}
 
 /** What lies at one place of a shop. */
 export class BuyRecord_Shop_S2C extends Message({

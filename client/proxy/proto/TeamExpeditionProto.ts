@@ -2,23 +2,50 @@ import { int32, int64, list, Message, string, uint32 } from '#client/extension/s
 import { BaseInfo_GameDef_S2C, KeyValue_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Expeditions of several players together. No feature asks for them yet: here is only what they would say. */
-export enum TeamExpeditionBattleStatus_TeamExpedition_Enum { Zero = 0, Battle = 1 }
-export enum TeamExpeditionBattleEntityType_TeamExpedition_Enum { Hero = 1, Creep = 2 }
-export enum TeamExpeditionSkillType_TeamExpedition_Enum { Normal = 1, Action = 2 }
-export enum TeamExpeditionQuaternaryLawType_TeamExpedition_Enum { Zero = 0 }
-export enum TeamExpeditionSkillStatusType_TeamExpedition_Enum { Ready = 0, Cooling = 1 }
-export enum TeamType_TeamExpedition_Enum { Open = 1, Invited = 2 }
+export enum TeamExpeditionBattleStatus_TeamExpedition_Enum {
+  Zero = 0,
+  Battle = 1,
+}
+export enum TeamExpeditionBattleEntityType_TeamExpedition_Enum {
+  Hero = 1,
+  Creep = 2,
+}
+export enum TeamExpeditionSkillType_TeamExpedition_Enum {
+  Normal = 1,
+  Action = 2,
+}
+export enum TeamExpeditionQuaternaryLawType_TeamExpedition_Enum {
+  Zero = 0,
+}
+export enum TeamExpeditionSkillStatusType_TeamExpedition_Enum {
+  Ready = 0,
+  Cooling = 1,
+}
+export enum TeamType_TeamExpedition_Enum {
+  Open = 1,
+  Invited = 2,
+}
 
 export class TeamInfo_TeamExpedition_S2C extends Message({
-  teamId: uint32, type: uint32, leaderId: int64, members: list(() => BaseInfo_GameDef_S2C), needFightCap: int64,
+  teamId: uint32,
+  type: uint32,
+  leaderId: int64,
+  members: list(() => BaseInfo_GameDef_S2C),
+  needFightCap: int64,
 }) {}
 export class TeamExpeditionChallengeInfo_TeamExpedition_S2C extends Message({ sectionId: uint32, times: uint32 }) {}
-export class TeamExpeditionInfo_TeamExpedition_S2C extends Message({ team: () => TeamInfo_TeamExpedition_S2C, challenge: () => TeamExpeditionChallengeInfo_TeamExpedition_S2C, status: uint32 }) {}
+export class TeamExpeditionInfo_TeamExpedition_S2C
+  extends Message({ team: () => TeamInfo_TeamExpedition_S2C, challenge: () => TeamExpeditionChallengeInfo_TeamExpedition_S2C, status: uint32 })
+{}
 export class ApplyRecord_TeamExpedition_S2C extends Message({ player: () => BaseInfo_GameDef_S2C, applyDt: uint32 }) {}
 export class TeamExpeditionBattleEntityInfo_TeamExpedition_S2C extends Message({ entityId: uint32, type: uint32, code: uint32, life: int64, maxLife: int64 }) {}
-export class TeamExpeditionBattleInfo_TeamExpedition_S2C extends Message({ uuid: string, entities: list(() => TeamExpeditionBattleEntityInfo_TeamExpedition_S2C) }) {}
+export class TeamExpeditionBattleInfo_TeamExpedition_S2C
+  extends Message({ uuid: string, entities: list(() => TeamExpeditionBattleEntityInfo_TeamExpedition_S2C) })
+{}
 export class TeamExpeditionBattleRecordHeroInfo_TeamExpedition_S2C extends Message({ playerId: int64, code: uint32, hurt: int64 }) {}
-export class TeamExpeditionBattleRecordInfo_TeamExpedition_S2C extends Message({ uuid: string, heroes: list(() => TeamExpeditionBattleRecordHeroInfo_TeamExpedition_S2C) }) {}
+export class TeamExpeditionBattleRecordInfo_TeamExpedition_S2C
+  extends Message({ uuid: string, heroes: list(() => TeamExpeditionBattleRecordHeroInfo_TeamExpedition_S2C) })
+{}
 export class ScopeInfo_TeamExpedition_S2C extends Message({ entityId: uint32, values: list(() => KeyValue_GameDef_S2C) }) {}
 export class BattleRes_TeamExpedition_S2C extends Message({ attacker: uint32, skill: uint32, scopes: list(() => ScopeInfo_TeamExpedition_S2C) }) {}
 export class BattleRound_TeamExpedition_S2C extends Message({ round: uint32, steps: list(() => BattleRes_TeamExpedition_S2C) }) {}

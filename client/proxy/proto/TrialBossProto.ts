@@ -10,5 +10,7 @@ export class ChallengeTrialBoss_TrialBoss_C2S extends Message({}) {}
 export class ChallengeTrialBossR_TrialBoss_S2C extends Message({ err: uint32, info: () => TrialBossInfo_TrialBoss_S2C, ...bossBout }) {}
 export class BuyTrialBossTimes_TrialBoss_C2S extends Message({ num: uint32, buyCount: uint32 }) {}
 export class BuyTrialBossTimesR_TrialBoss_S2C extends Message({
-  err: uint32, info: () => TrialBossInfo_TrialBoss_S2C, clientCost: () => SClientCost_GameDef_S2C,
+  err: uint32,
+  info: () => TrialBossInfo_TrialBoss_S2C,
+  clientCost: () => SClientCost_GameDef_S2C,
 }) {}

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Who has come along into the maze. */
 @RefClass
 export class AbyssMazeHeroProxy extends BaseProxy(AbyssMazeHeroDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   ChangePlacesRResponse({ info }: State): void {
     MineClearanceModule.Ins.update(info);

@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The maze and its stones. */
 @RefClass
 export class AbyssMazeProxy extends BaseProxy(AbyssMazeDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetAbyssMazeInfoRResponse({ info }: State): void {
     MineClearanceModule.Ins.update(info);

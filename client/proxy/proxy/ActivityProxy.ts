@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Who claims or operates gives the request record along: whoever hears of the answer finds the activity there. */
 @RefClass
 export class ActivityProxy extends BaseProxy(ActivityDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetActivityListRResponse({ list }: Proto.GetActivityListR_Activity_S2C): void {
     ActivityModule.Ins.onActivities(list);
@@ -48,4 +50,8 @@ export class ActivityProxy extends BaseProxy(ActivityDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActivityProxy: ActivityProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActivityProxy: ActivityProxy;
+  }
+}

@@ -26,7 +26,9 @@ export type OpenedBoxes = {
 /** The player's items. */
 @RefClass
 export class BagProxy extends BaseProxy(BagDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetPlayerItemRResponse({ items }: Proto.GetPlayerItemR_Bag_S2C): void {
     BagModule.Ins.initItems(items);

@@ -11,8 +11,7 @@ type Given<R> = ClassOf<R> extends new (values?: infer V) => object ? NonNullabl
 type Requests<R extends Records> = {
   [K in keyof R & string as K extends `${infer Name}_${string}_C2S` ? `${Name}Request` : never]: [
     keyof Given<R[K]>,
-  ] extends [never]
-    ? (args: unknown[]) => void
+  ] extends [never] ? (args: unknown[]) => void
     : (message: Given<R[K]>, args: unknown[]) => void;
 };
 
@@ -70,8 +69,12 @@ export function BaseProxy<R extends Records>(define: ModuleDefinition & { readon
   for (const { id, name, record } of define.messages) {
     if (!record.name.endsWith('_C2S')) continue;
     const request = record.fields.length
-      ? function (this: Proxy, message: object, args: unknown[]) { this._send(id, message, args); }
-      : function (this: Proxy, args: unknown[]) { this._send(id, null, args); };
+      ? function(this: Proxy, message: object, args: unknown[]) {
+        this._send(id, message, args);
+      }
+      : function(this: Proxy, args: unknown[]) {
+        this._send(id, null, args);
+      };
     Object.defineProperty(Proxy.prototype, `${name}Request`, { value: request });
   }
   return Proxy as unknown as new () => ModuleProxy<Name<keyof R>> & Requests<R>;

@@ -6,5 +6,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Its records travel in the messages of other modules only. */
 @RefClass
 export class BattleDefProxy extends BaseProxy(BattleDefDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

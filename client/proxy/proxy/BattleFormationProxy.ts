@@ -8,7 +8,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The saved teams. A renamed one arrives as a push of its own. */
 @RefClass
 export class BattleFormationProxy extends BaseProxy(BattleFormationDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetBattleFormationInfoRResponse({ teams, modules }: Proto.GetBattleFormationInfoR_BattleFormation_S2C): void {
     BattleFormationModule.Ins.initTeams(teams);

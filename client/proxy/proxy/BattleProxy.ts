@@ -9,7 +9,9 @@ import { readBattle } from '#client/rules/battle/record';
 /** Battles come as the answer to requests of the modes. */
 @RefClass
 export class BattleProxy extends BaseProxy(BattleDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   SBattleInfoPPush({ battle }: SBattleInfoP_Battle_S2C): void {
     BattleMgr.Ins.receive(readBattle(battle));

@@ -8,7 +8,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Who has come along into the canyon. */
 @RefClass
 export class CanyonHeroProxy extends BaseProxy(CanyonHeroDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   ChangePlacesRResponse({ canyonInfo }: State): void {
     CanyonModule.Ins.update(canyonInfo);

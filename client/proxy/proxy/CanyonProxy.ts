@@ -19,7 +19,9 @@ type State = Proto.GetCanyonInfoR_Canyon_S2C;
 /** The journey through the canyon. */
 @RefClass
 export class CanyonProxy extends BaseProxy(CanyonDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetCanyonInfoRResponse(reply: State): void {
     take(reply);

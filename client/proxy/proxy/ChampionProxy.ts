@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The tower of honour. */
 @RefClass
 export class ChampionProxy extends BaseProxy(ChampionDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetChampionInfoRResponse(reply: Proto.GetChampionInfoR_Champion_S2C): void {
     take(reply);

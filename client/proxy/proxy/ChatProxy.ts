@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Refusals are silent: what wasn't accepted simply never comes back. */
 @RefClass
 export class ChatProxy extends BaseProxy(ChatDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();
@@ -52,4 +54,8 @@ export class ChatProxy extends BaseProxy(ChatDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChatProxy: ChatProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChatProxy: ChatProxy;
+  }
+}

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The targets of the crystal tower. */
 @RefClass
 export class CrystalTowerProxy extends BaseProxy(CrystalTowerDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetCrystalTowerInfoRResponse({ info }: Proto.GetCrystalTowerInfoR_CrystalTower_S2C): void {
     CrystalTowerModule.Ins.updateInfo(info);

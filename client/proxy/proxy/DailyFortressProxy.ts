@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The ruins of the day. */
 @RefClass
 export class DailyFortressProxy extends BaseProxy(DailyFortressDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetDailyFortressInfoRResponse(reply: State): void {
     take(reply);

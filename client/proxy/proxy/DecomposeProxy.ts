@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** What becomes of things that are taken apart. */
 @RefClass
 export class DecomposeProxy extends BaseProxy(DecomposeDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   DecomposePreviewRResponse({ clientReward }: Proto.DecomposePreviewR_Decompose_S2C): void {
     DecomposeModule.Ins.dispatchEvent(DecomposeModuleEventType.DecomposePreviewResponse, clientReward);

@@ -12,7 +12,9 @@ type Growth = { equips: Iterable<Equip_GameDef_S2C>; clientCost: SClientCost_Gam
 /** What the heroes wear. The caller's first value hears when a piece has become better. */
 @RefClass
 export class EquipProxy extends BaseProxy(EquipDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetEquipInfoRResponse({ equips }: Proto.GetEquipInfoR_Equip_S2C): void {
     HeroEquipModule.Ins.updateEquips(equips);

@@ -14,7 +14,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Who swims in the heroes' tanks. */
 @RefClass
 export class FishTankProxy extends BaseProxy(FishTankDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetFishTankClientInfoRResponse({ fishTankClientInfo }: Proto.GetFishTankClientInfoR_FishTank_S2C): void {
     FishTankModule.Ins.fishTankClientInfo = tanksOf(fishTankClientInfo);

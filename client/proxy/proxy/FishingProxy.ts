@@ -11,7 +11,9 @@ type Caller = { isSilent?: boolean } | undefined;
 /** Casts, fish, gear, grounds and the hand book of fishing. */
 @RefClass
 export class FishingProxy extends BaseProxy(FishingDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();
@@ -84,4 +86,8 @@ export class FishingProxy extends BaseProxy(FishingDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingProxy: FishingProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingProxy: FishingProxy;
+  }
+}

@@ -12,7 +12,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Players who work in the kitchens of others. */
 @RefClass
 export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();
@@ -102,4 +104,8 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetProxy: FriendPetProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetProxy: FriendPetProxy;
+  }
+}

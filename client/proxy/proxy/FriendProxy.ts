@@ -26,7 +26,9 @@ const [DISH_CHANGED, HOME_CHANGED] = [11499, 11500];
 /** Friends, their homes, and what players do there to each other. */
 @RefClass
 export class FriendProxy extends BaseProxy(FriendDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();
@@ -283,4 +285,8 @@ function doubling(): RewardAdConfig {
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendProxy: FriendProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendProxy: FriendProxy;
+  }
+}

@@ -11,7 +11,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The machines out of which heroes come. */
 @RefClass
 export class GashaponProxy extends BaseProxy(GashaponDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetUserGashaponInfoRResponse({ info }: Proto.GetUserGashaponInfoR_Gashapon_S2C): void {
     GashaponModule.Ins.updateInfos([info]);

@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The guilds of the server. What changes in the own one comes by `GuildUpdateP`. */
 @RefClass
 export class GuildProxy extends BaseProxy(GuildDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetPlayerGuildRResponse(reply: Proto.GetPlayerGuildR_Guild_S2C): void {
     GuildModule.Ins.guildUpdate(reply);
@@ -86,4 +88,8 @@ export class GuildProxy extends BaseProxy(GuildDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildProxy: GuildProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildProxy: GuildProxy;
+  }
+}

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 @RefClass
 export class GuildSkillProxy extends BaseProxy(GuildSkillDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetGuildSkillInfoRResponse(reply: Proto.GetGuildSkillInfoR_GuildSkill_S2C): void {
     GuildModule.Ins.setSkills(reply, Event.GetGuildSkillInfoRResponse);

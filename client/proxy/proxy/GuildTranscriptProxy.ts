@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The boss of the own guild. */
 @RefClass
 export class GuildTranscriptProxy extends BaseProxy(GuildTranscriptDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetGuildTranscriptInfoRResponse({ info }: Proto.GetGuildTranscriptInfoR_GuildTranscript_S2C): void {
     GuildModule.Ins.setBossInfo(info);

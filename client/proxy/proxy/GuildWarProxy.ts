@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The war of the guilds. What changes in the own match comes by `GuildWarInfoP`. */
 @RefClass
 export class GuildWarProxy extends BaseProxy(GuildWarDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetGuildWarInfoRResponse(reply: Proto.GetGuildWarInfoR_GuildWar_S2C): void {
     GuildWarModule.Ins.setInfo(reply);
@@ -35,4 +37,8 @@ export class GuildWarProxy extends BaseProxy(GuildWarDefine) {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarProxy: GuildWarProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarProxy: GuildWarProxy;
+  }
+}

@@ -14,7 +14,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The campaign. */
 @RefClass
 export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The toys. */
 @RefClass
 export class HeroArtifactProxy extends BaseProxy(HeroArtifactDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetHeroArtifactInfoRResponse({ heroArtifactList }: Proto.GetHeroArtifactInfoR_HeroArtifact_S2C): void {
     HeroArtifactModule.Ins.initArtifacts(heroArtifactList);

@@ -11,7 +11,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The skins of the heroes. */
 @RefClass
 export class HeroDermaProxy extends BaseProxy(HeroDermaDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetDermaInfosRResponse({ dermas }: Proto.GetDermaInfosR_HeroDerma_S2C): void {
     HeroDermaModule.Ins.addDermas(dermas);

@@ -15,7 +15,9 @@ type Growth = { hero: Hero_GameDef_S2C; clientCost: SClientCost_GameDef_S2C };
 /** The player's heroes. The caller's first value hears of a growth step, with the hero before and after it. */
 @RefClass
 export class HeroProxy extends BaseProxy(HeroDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetHeroInfoRResponse({ heros }: Proto.GetHeroInfoR_Hero_S2C): void {
     HeroModule.Ins.initHeroes(heros);

@@ -1,9 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
-import type {
-  GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C, PingR_LoginGame_S2C,
-} from '#client/proxy/proto/LoginGameProto';
+import type { GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C, PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 const LOGIN = 4;
@@ -11,7 +9,9 @@ const LOGIN = 4;
 /** The player's login and what the game starts with. The caller's first value takes the reply. */
 @RefClass
 export class LoginGameProxy extends BaseProxy(LoginGameDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

@@ -7,7 +7,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The account's login, first on every connection. The caller's first value takes the reply, also a refusal. */
 @RefClass
 export class LoginProxy extends BaseProxy(LoginDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

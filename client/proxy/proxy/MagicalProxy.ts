@@ -13,7 +13,9 @@ type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string>
 /** Artifacts. The caller's first value hears when a step is done, his second one when it was refused. */
 @RefClass
 export class MagicalProxy extends BaseProxy(MagicalDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

@@ -10,7 +10,9 @@ type BlackList = Proto.GetMailBlackListR_Mail_S2C;
 
 @RefClass
 export class MailProxy extends BaseProxy(MailDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetMailListRResponse({ mails }: Proto.GetMailListR_Mail_S2C): void {
     MailModule.Ins.setMails(mails);
@@ -61,4 +63,8 @@ function keep({ playerIds }: BlackList, [onDone]: unknown[]): void {
   if (typeof onDone === 'function') onDone();
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MailProxy: MailProxy } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MailProxy: MailProxy;
+  }
+}

@@ -8,7 +8,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The levels of the hall of games. */
 @RefClass
 export class MiniGameProxy extends BaseProxy(MiniGameDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetMiniGameRecordRResponse({ records }: Proto.GetMiniGameRecordR_MiniGame_S2C): void {
     GameHallModule.Ins.updateRecords(records);

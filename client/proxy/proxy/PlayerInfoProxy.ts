@@ -23,7 +23,9 @@ const ERROR_PUSH = 19;
 /** The player himself, and what others may see of players. */
 @RefClass
 export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

@@ -12,7 +12,9 @@ type Reply = Pick<Proto.ReceiveHLevelRewardR_Qualifying_S2C, 'player' | 'clientR
 /** Ranked matches. */
 @RefClass
 export class QualifyingProxy extends BaseProxy(QualifyingDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetClientInfoRResponse({ player, areaId, areas }: Proto.GetClientInfoR_Qualifying_S2C): void {
     QualifyingModule.Ins.updateInfo(player);

@@ -8,7 +8,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Who is the best at something. */
 @RefClass
 export class RankingProxy extends BaseProxy(RankingDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetCommonRankRResponse({ list }: GetCommonRankR_Ranking_S2C, [type, subType, callback]: [RankingType_Ranking_Enum, number, RankCallback]): void {
     RankModule.Ins.keep(type, subType, list ?? null);

@@ -8,7 +8,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Turns what a player has too much of into something else. */
 @RefClass
 export class ReplacementProxy extends BaseProxy(ReplacementDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   ReplaceHeroChipRResponse({ clientReward, clientCost }: Proto.ReplaceHeroChipR_Replacement_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);

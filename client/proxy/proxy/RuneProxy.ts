@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Runes: those in the bag, and those that the heroes wear. */
 @RefClass
 export class RuneProxy extends BaseProxy(RuneDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetRuneInfoRResponse({ runes, heroRunes }: Proto.GetRuneInfoR_Rune_S2C): void {
     RuneModule.Ins.initRunes(runes, heroRunes);

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The arena of the player's own server. */
 @RefClass
 export class SeasonArenaProxy extends BaseProxy(SeasonArenaDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetSeasonArenaInfoRResponse({ info, clientReward }: Proto.GetSeasonArenaInfoR_SeasonArena_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null, false);

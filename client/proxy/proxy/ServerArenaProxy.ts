@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The arena in which the worlds meet. */
 @RefClass
 export class ServerArenaProxy extends BaseProxy(ServerArenaDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetServerArenaInfoRResponse(reply: Proto.GetServerArenaInfoR_ServerArena_S2C): void {
     take(reply);

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The king whom the whole server fights. */
 @RefClass
 export class ServerBossProxy extends BaseProxy(ServerBossDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetServerBossInfoRResponse(reply: Proto.GetServerBossInfoR_ServerBoss_S2C): void {
     ServerBossModule.Ins.updateState(reply);

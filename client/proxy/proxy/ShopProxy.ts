@@ -14,7 +14,9 @@ type Asked = [type: Proto.ShopType_Shop_Enum, callback?: () => void];
 /** The shops. Every answer tells how the player stands with one, and what changed hands. */
 @RefClass
 export class ShopProxy extends BaseProxy(ShopDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetShopInfoRResponse(reply: Proto.GetShopInfoR_Shop_S2C, args: Asked): void {
     take(reply, args);

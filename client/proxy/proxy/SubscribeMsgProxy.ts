@@ -6,5 +6,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** What the player wants to be told while the game is closed. */
 @RefClass
 export class SubscribeMsgProxy extends BaseProxy(SubscribeMsgDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

@@ -11,7 +11,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The skins of the summoner. */
 @RefClass
 export class SummonerDermaProxy extends BaseProxy(SummonerDermaDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetSummonerDermasRResponse({ codes }: Proto.GetSummonerDermasR_SummonerDerma_S2C): void {
     SummonerSkinModule.Ins.initSkins(codes);

@@ -12,7 +12,9 @@ type Growth = { info: Proto.SummonerInfo_Summoner_S2C; clientCost: SClientCost_G
 /** The player's own character. The caller's first value hears when a step is done. */
 @RefClass
 export class SummonerProxy extends BaseProxy(SummonerDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetSummonerInfoRResponse({ info }: Proto.GetSummonerInfoR_Summoner_S2C): void {
     SummonerModule.Ins.updateInfo(info);

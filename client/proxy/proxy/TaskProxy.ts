@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Tasks, achievements, and the boxes that their points open. */
 @RefClass
 export class TaskProxy extends BaseProxy(TaskDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetDailyTaskRResponse({ info, tasks }: Proto.GetDailyTaskR_Task_S2C): void {
     TaskModule.Ins.updateActivity(List.Daily, info);
@@ -77,7 +79,9 @@ export class TaskProxy extends BaseProxy(TaskDefine) {
   }
 }
 
-function rewarded({ type, tasks, clientReward }: { type: List; tasks: Iterable<Task_Task_S2C>; clientReward: Proto.GetTaskRewardR_Task_S2C['clientReward'] }): void {
+function rewarded(
+  { type, tasks, clientReward }: { type: List; tasks: Iterable<Task_Task_S2C>; clientReward: Proto.GetTaskRewardR_Task_S2C['clientReward'] },
+): void {
   TaskModule.Ins.updateTasks(type, tasks);
   EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
 }

@@ -6,5 +6,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Expeditions of several players: its messages are known, and nobody sends them. */
 @RefClass
 export class TeamExpeditionProxy extends BaseProxy(TeamExpeditionDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

@@ -6,5 +6,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Commands of testers; a host that isn't in test mode refuses them. */
 @RefClass
 export class TestProxy extends BaseProxy(TestDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

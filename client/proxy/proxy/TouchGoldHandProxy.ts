@@ -10,7 +10,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The golden hand. */
 @RefClass
 export class TouchGoldHandProxy extends BaseProxy(TouchGoldHandDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetTouchGoldHandInfoRResponse({ info }: Proto.GetTouchGoldHandInfoR_TouchGoldHand_S2C): void {
     touchGoldModule.Ins.updateInfo(info, touchGoldEventType.updateInfo);

@@ -11,7 +11,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The claw machines out of which toys come. */
 @RefClass
 export class ToyMakerProxy extends BaseProxy(ToyMakerDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetToyMakerInfoRResponse(reply: Proto.GetToyMakerInfoR_ToyMaker_S2C): void {
     ToyMakerModule.Ins.initInfo(reply);

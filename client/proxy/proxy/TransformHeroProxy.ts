@@ -13,7 +13,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** Heroes in the transform cabin. The caller's first value hears when it is done. */
 @RefClass
 export class TransformHeroProxy extends BaseProxy(TransformHeroDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetTransformHeroInfoRResponse({ infos, tasks }: Proto.GetTransformHeroInfoR_TransformHero_S2C): void {
     HeroTransformModule.Ins.updateTransformInfos(infos);

@@ -9,7 +9,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** The invader of the day. */
 @RefClass
 export class TrialBossProxy extends BaseProxy(TrialBossDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   GetTrialBossInfoRResponse({ info }: Proto.GetTrialBossInfoR_TrialBoss_S2C): void {
     TrialBossModule.Ins.updateInfo(info);

@@ -6,5 +6,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 /** What is open, the client finds out by itself; see `UnlockMgr`. */
 @RefClass
 export class UnlockProxy extends BaseProxy(UnlockDefine) {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 }

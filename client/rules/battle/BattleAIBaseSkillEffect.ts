@@ -1,8 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseLog } from '#client/extension/log/BaseLog';
-import {
-  BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EEffectStatus_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EEffectStatus_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { roundUp } from '#client/rules/battle/arithmetic';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';

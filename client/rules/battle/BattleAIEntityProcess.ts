@@ -107,7 +107,7 @@ function answer(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData
   if (drained > 0) tell(actor, actor, effect, heal(actor, actor, drained), CURE);
   const reflected = actor.isHero ? roundUp(lost * target.getAttr(AntiInjury)) : 0;
   if (reflected > 0) tell(actor, target, effect, takeLife(actor, target, reflected), 0);
-  if (target.buffs.length) for (const buff of [...target.buffs]) buff.kind.struck?.(buff, actor, lost);
+  if (target.buffs.length) { for (const buff of [...target.buffs]) buff.kind.struck?.(buff, actor, lost); }
   endSpentBuffs(target);
   endSpentBuffs(actor);
 }

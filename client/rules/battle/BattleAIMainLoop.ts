@@ -150,8 +150,7 @@ function fireForAll(fighters: readonly Fighter[], moment: Moment): void {
 function decide(world: BattleAIWorldData): boolean {
   if (world.isEnd || !world.checkResult) return world.isEnd;
   world.checkResult = false;
-  const holds = (camp: EBattleSide_Battle_Enum): boolean =>
-    world.heroes.some((hero) => hero.camp === camp && hero.alive && !hero.isCalled);
+  const holds = (camp: EBattleSide_Battle_Enum): boolean => world.heroes.some((hero) => hero.camp === camp && hero.alive && !hero.isCalled);
   const attackersHold = world.onlyTaps || holds(EBattleSideAttack);
   const defendersHold = holds(EBattleSideDefence);
   if (attackersHold && defendersHold) return false;

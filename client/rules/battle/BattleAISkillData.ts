@@ -50,7 +50,7 @@ export class BattleAISkillData {
     let skill = skills.get(id);
     if (skill === undefined) {
       const row = SkillBaseLO.get(id);
-      skills.set(id, (skill = row && new BattleAISkillData(row)));
+      skills.set(id, skill = row && new BattleAISkillData(row));
     }
     return skill;
   }
@@ -84,7 +84,16 @@ function effectOf(skill: BattleAISkillData, code: number): BattleAISkillEffectDa
   const kind = BattleAISkillEffectMgr.get(row.kind);
   const buffs = (row.buffs ?? []).map(([buff, chance]) => buffOf(code, buff, chance));
   return {
-    id: code, skillID: skill.id, skill, kind, targetType, hurtTarget, hurtTargetNum, numericalSource, coefficient, buffs,
+    id: code,
+    skillID: skill.id,
+    skill,
+    kind,
+    targetType,
+    hurtTarget,
+    hurtTargetNum,
+    numericalSource,
+    coefficient,
+    buffs,
   };
 }
 

@@ -1,8 +1,6 @@
 import { single } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
-import {
-  EAttrType_Battle_Enum, EHurtTargetType_Battle_Enum as Search, ETargetType_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, EHurtTargetType_Battle_Enum as Search, ETargetType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { rowOf } from '#client/rules/battle/positions';
@@ -85,7 +83,8 @@ export class BattleAITargetFilterMgr {
     if (targetType === ETargetType_Battle_Enum.Enemy) return enemiesOf(actor, candidates);
     const found: Fighter[] = [];
     for (const fighter of candidates) {
-      const isMeant = targetType === ETargetType_Battle_Enum.Self ? fighter === actor
+      const isMeant = targetType === ETargetType_Battle_Enum.Self
+        ? fighter === actor
         : targetType !== ETargetType_Battle_Enum.Own || fighter.camp === actor.camp;
       if (isMeant && fighter.alive) found.push(fighter);
     }

@@ -1,7 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import {
-  EAttrType_Battle_Enum, type EBattleType_Battle_Enum, type EEffectStatus_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, type EBattleType_Battle_Enum, type EEffectStatus_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { Attributes } from '#client/rules/battle/attributes';
 import type { BattleAIWorldData, TorchCommand } from '#client/rules/battle/BattleAIWorldData';
 import { BattleEntityType, type BattleCampPosType, type BattlePosConfigType } from '#client/rules/battle/BattleClientDef';

@@ -2,7 +2,11 @@ import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { List } from '#client/extension/basecore/List';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  BATTLE_NORMAL_SCALE, BattleCampPosType, BattleEntityType, BattleExpressionDyingType, BattleUpdateFlowFlag,
+  BATTLE_NORMAL_SCALE,
+  BattleCampPosType,
+  BattleEntityType,
+  BattleExpressionDyingType,
+  BattleUpdateFlowFlag,
   type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
 import type { Attributes } from '#client/rules/battle/attributes';

@@ -4,7 +4,10 @@ import { List } from '#client/extension/basecore/List';
 import type { SBattleRound_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import type { BaseInfo_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import {
-  BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, type EBattleResult_Battle_Enum,
+  BattleEntityType_Battle_Enum,
+  EBattleSide_Battle_Enum,
+  EBattleType_Battle_Enum,
+  type EBattleResult_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import type { Attributes } from '#client/rules/battle/attributes';
 import { BattleAIMode, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';

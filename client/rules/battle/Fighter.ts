@@ -1,7 +1,10 @@
 import type { BuffLO } from '#client/config/lo/BuffLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import {
-  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum, type EBattleSide_Battle_Enum,
+  BattleEntityType_Battle_Enum,
+  EAttrType_Battle_Enum,
+  ESkillActionType_Battle_Enum,
+  type EBattleSide_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import type { Attributes } from '#client/rules/battle/attributes';
 import { BattleAIAttrData } from '#client/rules/battle/BattleAIAttrData';

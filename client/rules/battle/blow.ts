@@ -1,7 +1,5 @@
 import { Mathf } from '#client/extension/basecore/Mathf';
-import {
-  BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { roundUp } from '#client/rules/battle/arithmetic';
 import { MISS } from '#client/rules/battle/BattleAIReportHelper';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
@@ -13,8 +11,25 @@ import { changeAnger, takeLife } from '#client/rules/battle/life';
 import { Moment } from '#client/rules/battle/Moment';
 
 const {
-  Atk, Defence, ArmorBreak, Hit, Miss, Precise, Parry, ParryCoff, Hurt, FreeHurt, HurtRate2, FreeHurtRate2, FinalHurtAdd,
-  FinalFreeHurt, SkillHurt, BeSkillHurt, SkillHurtAdd, SkillHurtFree, AngerSkillHurt,
+  Atk,
+  Defence,
+  ArmorBreak,
+  Hit,
+  Miss,
+  Precise,
+  Parry,
+  ParryCoff,
+  Hurt,
+  FreeHurt,
+  HurtRate2,
+  FreeHurtRate2,
+  FinalHurtAdd,
+  FinalFreeHurt,
+  SkillHurt,
+  BeSkillHurt,
+  SkillHurtAdd,
+  SkillHurtFree,
+  AngerSkillHurt,
 } = EAttrType_Battle_Enum;
 
 /** Nobody dodges or parries everything, and no protection stops more than nine tenths. */

@@ -24,7 +24,7 @@ function kinds({ buffs }: Fighter): Kind[] {
 
 /** The hero, with an attack of 100, and a mate against a foe in front of his friend; all others do nothing. */
 test.each<[string, (corner: Corner) => unknown, unknown]>([
-  ['fire costs a share of its layer\'s attack after each action', ({ world, hero, friend }) => {
+  ["fire costs a share of its layer's attack after each action", ({ world, hero, friend }) => {
     lay(Kind.Firing, friend, hero, 300);
     playRound(world);
     return friend.life;
@@ -52,7 +52,7 @@ test.each<[string, (corner: Corner) => unknown, unknown]>([
     lay(Kind.Detonate, foe, hero, 1000);
     return [foe.life, kinds(foe)];
   }, [940, []]],
-  ['harm lasts longer, help doesn\'t', ({ hero, foe }) => {
+  ["harm lasts longer, help doesn't", ({ hero, foe }) => {
     lay(Kind.Firing, foe, hero, 300);
     lay(Kind.Shield, foe, foe, 300);
     lay(Kind.BuffRoundAdd, foe, hero, 2);

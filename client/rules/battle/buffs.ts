@@ -18,7 +18,7 @@ export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Omit<Bu
   }
   let buff = target.buffOf(row);
   const grows = !buff || buff.overlay < row.overlay;
-  if (!buff) target.buffs.push((buff = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster)));
+  if (!buff) target.buffs.push(buff = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster));
   else if (grows) buff.overlay++;
   buff.caster = caster;
   buff.rounds = row.rounds;

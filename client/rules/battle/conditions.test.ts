@@ -1,7 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import {
-  EAttrType_Battle_Enum, EBuffType_Battle_Enum as Buff, EConditionType_Battle_Enum as Kind,
-} from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, EBuffType_Battle_Enum as Buff, EConditionType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
 import { HeroProfessionType_Hero_Enum as Profession, HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroProto';
 import { BattleAIConditionMgr } from '#client/rules/battle/BattleAIConditionMgr';
 import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
@@ -69,9 +67,21 @@ function listen(owner: Fighter, hear: (moment: string) => void): void {
 /** A quick hero against a foe in front of his friend, who do nothing. */
 test.each<[string, number[], (hero: Fighter, foe: Fighter) => void, string[]]>([
   ['a round', [PUNCH], ({ world }) => playRound(world), [
-    '1101 BattleStart', '2101 BattleStart', '2103 BattleStart', '1101 RoundStart', '2101 RoundStart', '2103 RoundStart',
-    '1101 BeforeAction', '1101 Hit', '2101 Struck', '1101 AfterNormalSkill', '2101 BeforeAction', '2103 BeforeAction',
-    '1101 RoundEnd', '2101 RoundEnd', '2103 RoundEnd',
+    '1101 BattleStart',
+    '2101 BattleStart',
+    '2103 BattleStart',
+    '1101 RoundStart',
+    '2101 RoundStart',
+    '2103 RoundStart',
+    '1101 BeforeAction',
+    '1101 Hit',
+    '2101 Struck',
+    '1101 AfterNormalSkill',
+    '2101 BeforeAction',
+    '2103 BeforeAction',
+    '1101 RoundEnd',
+    '2101 RoundEnd',
+    '2103 RoundEnd',
   ]],
   ['an angry healer', [PUNCH, HEAL], (hero) => {
     hero.anger = 100;

@@ -15,7 +15,9 @@ export function writeDeeds({ aiEntitys, orders }: BattleVo): FighterDeeds_HangUp
     attack: attacker?.attr[Attr.Atk] ?? 0,
     turret: attacker?.code ?? 0,
     orders: orders.map(({ step, taps = [], attribute }) => new FighterOrder_HangUpSystem_C2S({
-      step, strikes: taps.map(({ pos }) => (pos ? BLOW : TURRET_SKILL)), attack: attribute?.[2] ?? 0,
+      step,
+      strikes: taps.map(({ pos }) => (pos ? BLOW : TURRET_SKILL)),
+      attack: attribute?.[2] ?? 0,
     })),
   });
 }

@@ -3,9 +3,7 @@ import { BuffLO } from '#client/config/lo/BuffLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { BattleResTypes, SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import {
-  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
@@ -55,8 +53,11 @@ test('in 300 random battles every sum adds up, and every skill, kind of buff and
 
 /** Each step says what changed: life and shield of everybody must follow from the steps alone. */
 function checkSums({ teams, rounds, entityResults, entityLifeResult }: BattleVo): void {
-  const fighters = new Map(teams.flatMap(({ entities, destiny }) => [...entities, destiny!]).map(({ entityId, type, life }) =>
-    [entityId, { left: type === 3 ? 0 : life, hurt: 0, cure: 0, injury: 0 }]));
+  const fighters = new Map(
+    teams.flatMap(({ entities, destiny }) => [...entities, destiny!]).map((
+      { entityId, type, life },
+    ) => [entityId, { left: type === 3 ? 0 : life, hurt: 0, cure: 0, injury: 0 }]),
+  );
   for (const step of rounds.flatMap(({ steps }) => [...steps])) {
     const target = fighters.get(step.entityId)!;
     const cured = (step.status & CURE) > 0;

@@ -1,7 +1,13 @@
 import type { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  BATTLE_ENTITY_POS, BATTLE_ENTITY_POS_CANYON, BATTLE_ENTITY_POS_HANGUP, BATTLE_ENTITY_POS_HANGUP_BOSS,
-  BATTLE_TORCH_ENTITY_POS, BattleCampPosType, BattlePosConfigType, type ScenePosition,
+  BATTLE_ENTITY_POS,
+  BATTLE_ENTITY_POS_CANYON,
+  BATTLE_ENTITY_POS_HANGUP,
+  BATTLE_ENTITY_POS_HANGUP_BOSS,
+  BATTLE_TORCH_ENTITY_POS,
+  BattleCampPosType,
+  BattlePosConfigType,
+  type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
 
 /** Summoned fighters have tags of their own, so that they take a place from nobody. */

@@ -1,7 +1,10 @@
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import {
-  SBattle_BattleDef_S2C, SBattleEntity_BattleDef_S2C, SBattleEntityResult_BattleDef_S2C, SBattleTeam_BattleDef_S2C,
+  SBattle_BattleDef_S2C,
+  SBattleEntity_BattleDef_S2C,
+  SBattleEntityResult_BattleDef_S2C,
+  SBattleTeam_BattleDef_S2C,
 } from '#client/proxy/proto/BattleDefProto';
 import { KeyValue_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { shownAttribute, storedAttribute } from '#client/rules/battle/attributes';
@@ -22,8 +25,16 @@ export function writeBattle(battle: BattleVo): SBattle_BattleDef_S2C {
 export function readBattle(message: SBattle_BattleDef_S2C): BattleVo {
   const { uuid, battleType, seed, maxRound, clientKey, teams, result = 0, rounds, entityResults, clientReward } = message;
   const battle = Object.assign(new BattleVo(), {
-    uuid, battleType, seed, maxRound, clientKey, result, clientReward: clientReward ?? null, rounds: rounds ?? new List(),
-    teams: List.fromValues(teams.map(readTeam)), entityLifeResult: new Dictionary<number, number>(),
+    uuid,
+    battleType,
+    seed,
+    maxRound,
+    clientKey,
+    result,
+    clientReward: clientReward ?? null,
+    rounds: rounds ?? new List(),
+    teams: List.fromValues(teams.map(readTeam)),
+    entityLifeResult: new Dictionary<number, number>(),
   });
   for (const entity of entityResults ?? []) {
     battle.entityResults.add(Object.assign(new BattleEntityResultVo(entity.entityId, entity.life), entity));
@@ -49,7 +60,8 @@ function readTeam({ camp, entities, destiny, baseInfo }: SBattleTeam_BattleDef_S
 
 function writeEntity(entity: BattleEntityVo): SBattleEntity_BattleDef_S2C {
   const attr = Object.entries(entity.attr).map(([attribute, value]) =>
-    new KeyValue_GameDef_S2C({ key: Number(attribute), value: storedAttribute(Number(attribute), value!) }));
+    new KeyValue_GameDef_S2C({ key: Number(attribute), value: storedAttribute(Number(attribute), value!) })
+  );
   return new SBattleEntity_BattleDef_S2C({ ...entity, attr });
 }
 

@@ -1,6 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import {
-  BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind, EConditionType_Battle_Enum,
+  BattleNumberSource_Battle_Enum,
+  EAttrType_Battle_Enum,
+  EBuffType_Battle_Enum as Kind,
+  EConditionType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
 import { BattleAIConditionMgr } from '#client/rules/battle/BattleAIConditionMgr';
@@ -114,7 +117,7 @@ test.each([
   expect(struck.alive).toBe(false);
 });
 
-test('whoever falls in the middle of a skill doesn\'t finish it', () => {
+test("whoever falls in the middle of a skill doesn't finish it", () => {
   const world = ring();
   const hero = fighter(world, 1101, { [Atk]: 300 }, [PUNCH]);
   const foe = fighter(world, 2101);

@@ -1,9 +1,7 @@
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { List } from '#client/extension/basecore/List';
-import {
-  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { isAmount, shownAttribute } from '#client/rules/battle/attributes';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
@@ -48,7 +46,9 @@ export function creepContender(code: number, level: number): Contender {
  * acts with it, and nobody can aim at him.
  */
 export function battleTeam(
-  camp: EBattleSide_Battle_Enum, contenders: Readonly<Record<number, Contender>>, summoner: Contender | null = null,
+  camp: EBattleSide_Battle_Enum,
+  contenders: Readonly<Record<number, Contender>>,
+  summoner: Contender | null = null,
 ): BattleTeamVo {
   const team = new BattleTeamVo(camp);
   if (summoner) team.destiny = battleEntity(camp * 1000 + SUMMONER_TAG, summoner, {});
@@ -93,8 +93,18 @@ function battleEntity(entityId: number, contender: Contender, shared: StoredAttr
   const lifeMax = Math.ceil(attr[Life] ?? 0);
   const { startLife = lifeMax, startAnger = hero?.initEnergy ?? 0 } = contender;
   return Object.assign(new BattleEntityVo(), {
-    entityId, code, type, level, sectionLevel, dermaCode, attr, lifeMax, life: Math.min(startLife, lifeMax),
-    anger: startAnger, angerMax: hero?.maxEnergy ?? SUMMONER_ANGER, skillIds: List.fromValues(skillIds),
+    entityId,
+    code,
+    type,
+    level,
+    sectionLevel,
+    dermaCode,
+    attr,
+    lifeMax,
+    life: Math.min(startLife, lifeMax),
+    anger: startAnger,
+    angerMax: hero?.maxEnergy ?? SUMMONER_ANGER,
+    skillIds: List.fromValues(skillIds),
   });
 }
 

@@ -2,7 +2,15 @@ import type { RewardTriple } from '#client/config/RewardList';
 
 /** `cd`: seconds for a reward. One costs something of the game, or is lit by so much recharged. `brings`: what it adds to the ice box. */
 export type Lantern = [
-  code: number, name: string, cd: number, icon: string, color: number, desc: string, cost: RewardTriple | null, recharge: number, brings: RewardTriple[],
+  code: number,
+  name: string,
+  cd: number,
+  icon: string,
+  color: number,
+  desc: string,
+  cost: RewardTriple | null,
+  recharge: number,
+  brings: RewardTriple[],
 ];
 /** Seconds for which they gather while nobody looks, and the lanterns. */
 export type LanternConfig = [full: number, lanterns: Lantern[]];

@@ -8,5 +8,4 @@ export type WheelConfig = [cost: RewardTriple, cells: WheelCell[]];
 /** The cell before which the runner stops, from 1 on. */
 export type Stopped = { cell: number };
 
-export const drawCell = (cells: readonly WheelCell[], random: Random): number =>
-  cells.indexOf(drawn(cells, ([, chance]) => chance, random)!) + 1;
+export const drawCell = (cells: readonly WheelCell[], random: Random): number => cells.indexOf(drawn(cells, ([, chance]) => chance, random)!) + 1;

@@ -1,7 +1,19 @@
 import { chosen, type Random } from '#client/rules/random';
 
 /** What can lie under a stone: the types of `AbyssMazeEventLO`. Tools are found, and used, by the same number. */
-export enum MazeEvent { Nothing = 1, Guard, Keeper, Chest, Trap, Fire, Key, Bomb, Candle, Potion, Gate }
+export enum MazeEvent {
+  Nothing = 1,
+  Guard,
+  Keeper,
+  Chest,
+  Trap,
+  Fire,
+  Key,
+  Bomb,
+  Candle,
+  Potion,
+  Gate,
+}
 
 export const TOOLS = [MazeEvent.Bomb, MazeEvent.Candle, MazeEvent.Potion] as const;
 export const isGuard = (event: MazeEvent): boolean => event === MazeEvent.Guard || event === MazeEvent.Keeper;

@@ -8,8 +8,7 @@ export type Known = (at: number) => KnownStone | undefined;
 export const isOpen = (stone: KnownStone | undefined): boolean => stone?.isTurned === true && (!isGuard(stone.event) || stone.isDone);
 
 /** Covered, and next to a stone on which one can stand. */
-export const canTurn = (known: Known, at: number): boolean =>
-  known(at)?.isTurned === false && neighbours(at).some((other) => isOpen(known(other)));
+export const canTurn = (known: Known, at: number): boolean => known(at)?.isTurned === false && neighbours(at).some((other) => isOpen(known(other)));
 
 /** The stones that one steps on to get there, or beside it where one can't stand; empty where one needn't move, or can't. */
 export function wayTo(known: Known, from: number, to: number): number[] {

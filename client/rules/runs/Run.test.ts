@@ -26,7 +26,8 @@ test('a record leads to the same end, and one that was tampered with to another 
   replay(slower, record.replace(/^\d+/, '30'));
   expect(slower.head).not.toEqual(game.head);
   // Something done after the end, and what is no record at all.
-  for (const wrong of [`${record};9999 1`, 'x', '1', '1 2;', '1 2;;1 2', '-1 2', '1 2.5', '1 1e9', ';']) expect([wrong, replay(begin(), wrong)]).toEqual([wrong, null]);
+  for (const wrong of [`${record};9999 1`, 'x', '1', '1 2;', '1 2;;1 2', '-1 2', '1 2.5', '1 1e9', ';'])
+    expect([wrong, replay(begin(), wrong)]).toEqual([wrong, null]);
 });
 
 test('angles are those of `Math`', () => {

@@ -15,7 +15,14 @@ function TeamBoard({ isLeft }: { isLeft: boolean }) {
       <Surface piece="avatar_frame" width={88} height={88} x={side * 100} />
       <node name="avatar" x={side * 100} width={76} height={76} scaleX={isLeft ? 1 : -1} GameSprite={{}} />
       <Caption
-        name="lb_name" size={23} x={side * 44} y={16} anchorX={isLeft ? 0 : 1} align={isLeft ? 'left' : 'right'} width={150} height={30}
+        name="lb_name"
+        size={23}
+        x={side * 44}
+        y={16}
+        anchorX={isLeft ? 0 : 1}
+        align={isLeft ? 'left' : 'right'}
+        width={150}
+        height={30}
       />
       <node x={-side * 36} y={-18}>
         <Surface piece="life_back" width={LIFE + 8} height={26} />

@@ -20,8 +20,14 @@ const way = (
 export function StrongWays(place: NodeProperties) {
   return (
     <Items
-      name="ScrollView_up" width={660} height={190} {...place} gap={14} align="center"
-      itemComponent="BattleStrongWayItem" item={way}
+      name="ScrollView_up"
+      width={660}
+      height={190}
+      {...place}
+      gap={14}
+      align="center"
+      itemComponent="BattleStrongWayItem"
+      item={way}
     />
   );
 }

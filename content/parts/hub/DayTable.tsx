@@ -51,7 +51,9 @@ export const DayTable = ({ name = '_list', dish, cloth, ...place }: NodeProperti
 /** The page of an activity that gives one thing a day, for an `ActCommonListView`. */
 export const DaysPage = ({ name, colors, ...table }: { name: string; colors: readonly [string, string]; dish: Dish; cloth: string }) => (
   <PaintedPage name={name} colors={colors}>
-    <node width={720} height={0} Widget={{ top: 0 }}><Picture source={`${HUB}/bulbs`} y={-126} /></node>
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source={`${HUB}/bulbs`} y={-126} />
+    </node>
     {pinned({ centerX: 0, centerY: 47 }, (
       <node width={720} height={560}>
         <node width={800} height={1000} anchorY={1} y={-40} GameSprite={{ source: `${HUB}/paint`, color: table.cloth, sizeMode: 'custom' }} />

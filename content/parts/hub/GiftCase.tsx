@@ -95,11 +95,19 @@ const best = (
 export const GiftCase = ({ name = '_list', kind, ...place }: NodeProperties & { kind: Case }) => (
   <node name={name} width={720} height={660} {...place} GiftCase={{}}>
     <node name="gp_lid" width={672} height={300} anchorY={0} GameSprite={{ source: `${HUB}/${kind}_lid`, type: 'sliced' }}>
-      <node opacity={200} GameSprite={{ source: `${HUB}/${kind}_pattern`, type: 'tiled', sizeMode: 'custom' }} Widget={{ left: 22, right: 22, top: 24, bottom: 0 }} />
+      <node
+        opacity={200}
+        GameSprite={{ source: `${HUB}/${kind}_pattern`, type: 'tiled', sizeMode: 'custom' }}
+        Widget={{ left: 22, right: 22, top: 24, bottom: 0 }}
+      />
     </node>
     {best}
     <node name="img_tray" width={702} height={400} anchorY={1} GameSprite={{ source: `${HUB}/${kind}_tray`, type: 'sliced' }}>
-      {[-230, 230].map((x) => <node width={0} height={0} x={x} Widget={{ top: 0 }}><Picture source={`${HUB}/hinge`} /></node>)}
+      {[-230, 230].map((x) => (
+        <node width={0} height={0} x={x} Widget={{ top: 0 }}>
+          <Picture source={`${HUB}/hinge`} />
+        </node>
+      ))}
     </node>
     <node name="gp_tray" width={678} height={360} anchorY={1} Mask={{}} ScrollView={{}}>
       <node name="content" width={678} height={360} anchorY={1} Layout={{ type: 'grid', gapX: 10, gapY: 12, fit: true, paddingLeft: 4, paddingRight: 4 }}>

@@ -23,7 +23,12 @@ export function PageHead({ sells = true }: { sells?: boolean }) {
         <Picture name="_sp_cost_icon0" width={120} height={120} x={-296} y={35} />
         <Caption name="_lb_cost_num0" size={24} align="left" x={-272} y={35} />
       </node>
-      {sells && <node name="_buyNode"><Caption name="_tip_buy" /><CostButton name="_ColorBtn_buy" /></node>}
+      {sells && (
+        <node name="_buyNode">
+          <Caption name="_tip_buy" />
+          <CostButton name="_ColorBtn_buy" />
+        </node>
+      )}
       <Caption name="_lb_desc" size={22} color="#FFE3B0" align="left" x={-338} y={-66} width={440} height={34} />
       <node x={-188} y={123}>
         <node name="_help_desc">
@@ -47,7 +52,11 @@ export function PaintedPage({ name, colors: [top, low], children }: { name: stri
 }
 
 /** A quiet pattern for the ground of a page. */
-export const Paws = () => <node width={720} height={0} Widget={{ top: 0 }}><Picture source={`${HUB}/paws`} anchorY={1} /></node>;
+export const Paws = () => (
+  <node width={720} height={0} Widget={{ top: 0 }}>
+    <Picture source={`${HUB}/paws`} anchorY={1} />
+  </node>
+);
 
 /** Below the head things sink into the colour of the page. */
 export const Haze = ({ color, height = 60, ...place }: NodeProperties & { color: string }) => (

@@ -24,7 +24,9 @@ const bendPlace = { width: 98, height: PITCH + 44, anchorX: 0, x: TURN, y: RAILS
 const ahead = [0, 1, 2, 3, 4].map((place) => (
   <node height={PITCH} y={place * PITCH}>
     <Rail from={-TURN} to={TURN} />
-    <node name="gp_bend"><Picture source={`${HUB}/bend`} {...bendPlace} /></node>
+    <node name="gp_bend">
+      <Picture source={`${HUB}/bend`} {...bendPlace} />
+    </node>
     <node name="gp_end">
       <Rail from={TURN} to={300} />
       <Picture source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
@@ -85,7 +87,9 @@ export const Railway = ({ name = '_list', wagon, ...place }: NodeProperties & { 
 /** The page of an activity with rising targets, for an `ActCommonListView`. */
 export const RailwayPage = ({ name, colors, wagon }: { name: string; colors: readonly [string, string]; wagon: string }) => (
   <PaintedPage name={name} colors={colors}>
-    <node width={720} height={0} Widget={{ bottom: 0 }}><Picture source={`${HUB}/mountain`} anchorY={0} /></node>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      <Picture source={`${HUB}/mountain`} anchorY={0} />
+    </node>
     {pinned({ top: HEAD, bottom: 0, centerX: 0 }, <Railway wagon={wagon} />)}
     <Haze color={colors[0]} y={-HEAD} />
     <PageHead />

@@ -37,9 +37,15 @@ export const people = {
     track: { value: 47, stops: [20, 40, 60, 80, 100].map((value, i) => ({ value, quality: i + 2, state: i === 0 ? 'got' : i === 1 ? 'ready' : 'ahead' })) },
     attempts: { left: 2, most: 3, backAt: now + 756 },
     season: { name: '第6赛季', begin: now - 400 * HOUR, end: now + 51 * HOUR },
-    photo0: team, photo1: team, photo2: team,
-    head0: head(0), head1: head(now - 3 * HOUR), head2: head(0, true),
-    talk0: '谁看见我的灯笼了？', talk1: '在屋顶上，晾衣绳旁边，要不要我帮你拿下来？今晚风大', talk2: '灯火阑珊 登上了荣耀之塔顶层',
+    photo0: team,
+    photo1: team,
+    photo2: team,
+    head0: head(0),
+    head1: head(now - 3 * HOUR),
+    head2: head(0, true),
+    talk0: '谁看见我的灯笼了？',
+    talk1: '在屋顶上，晾衣绳旁边，要不要我帮你拿下来？今晚风大',
+    talk2: '灯火阑珊 登上了荣耀之塔顶层',
   },
 };
 

@@ -34,7 +34,8 @@ async function enter(folder = stateFolder()) {
   const places = (type: Event) => game.change(() => Object.keys(maze().stones).map(Number).filter((at) => known(maze())(at)!.event === type));
   /** As if everything had been turned on the way there, and nobody had been met. */
   const clear = () => game.change(() => {
-    for (const [at, stone] of Object.entries(maze().stones)) if (!isGuard(known(maze())(Number(at))!.event)) Object.assign(stone, { isTurned: true, isDone: true });
+    for (const [at, stone] of Object.entries(maze().stones))
+      if (!isGuard(known(maze())(Number(at))!.event)) Object.assign(stone, { isTurned: true, isDone: true });
   });
   return { ...played, ...ask, game, maze, places, clear };
 }

@@ -14,9 +14,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import {
-  beaten, canBlast, drink, enterMaze, fightGuard, keysFor, known, light, passGate, shines, sleep, turn, type Maze,
-} from '#host/module/abyssMaze/maze';
+import { beaten, canBlast, drink, enterMaze, fightGuard, keysFor, known, light, passGate, shines, sleep, turn, type Maze } from '#host/module/abyssMaze/maze';
 import { showBattle } from '#host/module/battle/battles';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { travellerRecord } from '#host/module/party/heirs';
@@ -134,11 +132,20 @@ export function infoFor(player: Player) {
   if (!maze) return { status: Status.Zero, section: player.state.riskLayer };
   const { isOver, floor, at, keys, tools, stones, heroes, places, section, risen } = maze;
   return {
-    status: isOver ? Status.End : Status.Gaming, floor, at, keys, places, section, risen,
+    status: isOver ? Status.End : Status.Gaming,
+    floor,
+    at,
+    keys,
+    places,
+    section,
+    risen,
     tools: Object.entries(tools).map(([key, value]) => ({ key: Number(key), value })),
     stones: Object.entries(stones).map(([place, stone]) => ({
-      at: Number(place), event: stone.isTurned || stone.isLit || known(maze)(Number(place))!.event === Event.Gate ? stone.event : 0,
-      isTurned: stone.isTurned === true, isDone: stone.isDone === true, shines: shines(stone),
+      at: Number(place),
+      event: stone.isTurned || stone.isLit || known(maze)(Number(place))!.event === Event.Gate ? stone.event : 0,
+      isTurned: stone.isTurned === true,
+      isDone: stone.isDone === true,
+      shines: shines(stone),
     })),
     heros: heroes.map((hero) => travellerRecord(player, hero)),
   };

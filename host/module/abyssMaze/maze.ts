@@ -80,7 +80,7 @@ export function turn(maze: Maze, at: number): Entry[] {
   if (isGuard(type) || type === Event.Gate) return [];
   if (stone.isDone) return [];
   stone.isDone = true;
-  if (type === Event.Trap) for (const hero of maze.heroes) if (hero.life > 0) hero.life = Math.max(Math.min(hero.life, LAST_BREATH), hero.life - HURT);
+  if (type === Event.Trap) { for (const hero of maze.heroes) if (hero.life > 0) hero.life = Math.max(Math.min(hero.life, LAST_BREATH), hero.life - HURT); }
   if (type === Event.Fire) heal(maze, WARMTH);
   if (type === Event.Key) maze.keys++;
   if ((TOOLS as readonly Event[]).includes(type)) maze.tools[type] = (maze.tools[type] ?? 0) + 1;

@@ -17,8 +17,17 @@ const { EActivityType_Activity_Enum: Activity } = Proto;
 const DAY = 86_400;
 /** Of the passes one stands for all. */
 const CODES = [
-  Activity.RechargeTargetDay, Activity.OpenServerRecharge, Activity.WishGifts, Activity.DailySignIn, Activity.DailyCommonTask, Activity.DailyCommonTask2,
-  Activity.FlashCapsuleHigh, Activity.SdBlessing, Activity.SevenDayCarnival, Activity.ModuleWarOrder, Activity.HonorOrder,
+  Activity.RechargeTargetDay,
+  Activity.OpenServerRecharge,
+  Activity.WishGifts,
+  Activity.DailySignIn,
+  Activity.DailyCommonTask,
+  Activity.DailyCommonTask2,
+  Activity.FlashCapsuleHigh,
+  Activity.SdBlessing,
+  Activity.SevenDayCarnival,
+  Activity.ModuleWarOrder,
+  Activity.HonorOrder,
 ];
 
 test('who fetches nothing of what he has reached gets as much by letter as who fetches everything', async () => {
@@ -50,13 +59,15 @@ test('who fetches nothing of what he has reached gets as much by letter as who f
     for (const number of numbers) rewards.push(...await claim(code, { type: 1, code: number }));
     if (code !== Activity.SevenDayCarnival) return rewards;
     for (const [operType, name] of [[1, 'code'], [2, 'id']] as const) {
-      for (const number of numbers) rewards.push(...await ask(Proto.DoCommonOperation_Activity_C2S, Proto.DoCommonOperationR_Activity_S2C, code, { operType, [name]: number }));
+      for (const number of numbers)
+        rewards.push(...await ask(Proto.DoCommonOperation_Activity_C2S, Proto.DoCommonOperationR_Activity_S2C, code, { operType, [name]: number }));
     }
     return rewards;
   };
   for (const code of CODES) {
     const fetched = code === Activity.HonorOrder
-      ? (await Promise.all(ActivityTaskLO.store.getValues().map((task) => claim(Activity.HonorOrderTask, { code: task.code })))).flat() : [];
+      ? (await Promise.all(ActivityTaskLO.store.getValues().map((task) => claim(Activity.HonorOrderTask, { code: task.code })))).flat()
+      : [];
     fetched.push(...await fetchAll(code));
     const before = lettersOf(lazy).size;
     await lasts(code, null);

@@ -130,11 +130,16 @@ test('of two who buy in the same moment the second one pays what the first one h
   const { server, ann, player, control, change, told, operate, choose } = await meet();
   const bob = await new TestPlayer(server, 'bob').enter();
   const other = server.game.playerOf('bob', 1)!;
-  for (const each of [player, other]) change(() => Object.assign(each.state, { riskLayer: 30, money: each.state.money.with(Currency.EPropertyTypeDiamond - 1, 99) }));
+  for (const each of [player, other])
+    change(() => Object.assign(each.state, { riskLayer: 30, money: each.state.money.with(Currency.EPropertyTypeDiamond - 1, 99) }));
   const content = [[1, [diamonds(99)], [diamonds(1)], 1, [[0, 10_000], [10, 8000], [50, 6000]]], [[2, [], [diamonds(5)], 1, 51, 0, '']]];
   await control.run('activity', { code: Activity.GroupBuying, begins: 0, lasts: 7 * DAY, content });
   change(() => told(Activity.GroupBuying));
-  change(() => (player.realm.part('GroupBuying', () => ({ purchases: [] as object[] })).purchases.push(...Array.from({ length: 49 }, () => ({ id: player.id, at: 0 })))));
+  change(
+    () => (player.realm.part('GroupBuying', () => ({ purchases: [] as object[] })).purchases.push(
+      ...Array.from({ length: 49 }, () => ({ id: player.id, at: 0 })),
+    )),
+  );
   expect(await choose(Activity.GroupBuying, { id: 2 })).toBe(ErrorCode.NotNow);
   const replies = await Promise.all([operate(Activity.GroupBuying, { id: 1 }), operate(Activity.GroupBuying, { id: 1 }, bob)]);
   expect(replies.map(({ clientCost }) => [...clientCost!.items][0]!.num)).toEqual([80, 60]);

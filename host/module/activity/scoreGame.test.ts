@@ -32,7 +32,8 @@ test('a run counts once, as the host finds it; the tier that it reaches exactly 
 
   const send = async (result: object, later = 2) => {
     await control.run('clock', { seconds: later });
-    const { err = 0, clientReward } = await ann.ask(new DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(result) }), DoCommonOperationR_Activity_S2C);
+    const { err = 0, clientReward } = await ann.ask(new DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(result) }),
+      DoCommonOperationR_Activity_S2C);
     return err || [...clientReward?.items ?? []].map(({ num }) => num);
   };
   const { AlreadyDone, BadValue, LimitReached, NotNow } = ErrorCode;
@@ -42,7 +43,8 @@ test('a run counts once, as the host finds it; the tier that it reaches exactly 
   expect(data()).toMatchObject({ hGrade: score, score, times: 1 });
 
   game.change(() => Object.assign(data(), { seed }));
-  expect([await send({ seed, record }), await send({ seed: data().seed, record: '' }, 0), await send({ seed: data().seed, record: '' })]).toEqual([[], NotNow, []]);
+  expect([await send({ seed, record }), await send({ seed: data().seed, record: '' }, 0), await send({ seed: data().seed, record: '' })]).toEqual([[], NotNow,
+    []]);
   expect([await send({ seed: data().seed, record: '' }), data()]).toEqual([LimitReached, expect.objectContaining({ hGrade: score, times: 3 })]);
   await control.run('clock', { days: 1 });
   expect(await send({ seed: data().seed, record: '' })).toEqual([]);

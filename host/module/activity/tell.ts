@@ -8,7 +8,11 @@ import { ActivityLO } from '#client/config/lo/ActivityLO';
 
 export function activityList(player: Player) {
   return runsOf(player).map(({ code, config, startDt, endDt }) => ({
-    code, startDt, endDt, content: JSON.stringify(config), productName: ActivityLO.get(code)!.productName,
+    code,
+    startDt,
+    endDt,
+    content: JSON.stringify(config),
+    productName: ActivityLO.get(code)!.productName,
   }));
 }
 

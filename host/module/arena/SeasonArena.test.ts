@@ -132,7 +132,8 @@ test('a host that sleeps from Saturday to Tuesday pays each place once, and the 
   awake.game.tick(Infinity);
   const sleeper = awake.game.player(player.id)!;
   // Saturday, Sunday and the season; on Monday he hadn't fought yet.
-  expect(awake.game.change(() => lettersOf(sleeper).all.map(({ key }) => key).filter((key) => [DAY, SEASON_END].includes(key)))).toEqual([DAY, DAY, SEASON_END]);
+  expect(awake.game.change(() => lettersOf(sleeper).all.map(({ key }) => key).filter((key) => [DAY, SEASON_END].includes(key)))).toEqual([DAY, DAY,
+    SEASON_END]);
   const later = await new TestPlayer(awake, 'ann').enter();
   const { info } = await later.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   expect([info.isOpen, info.grade, info.endDt - awake.game.clock.now]).toEqual([true, START_SCORE, 5 * DAY_SECONDS + 10 * HOUR]);

@@ -122,7 +122,11 @@ function infoFor(player: Player) {
   const { isOpen, begins, ends } = seasonAt(player.game.clock.now);
   const board = scoresOf(player.realm);
   return {
-    grade: board.scoreOf(player.id) ?? START_SCORE, rank: board.placeOf(player.id) ?? 0, dailyCount: fights, buyCount: bought,
-    isOpen, endDt: isOpen ? ends : begins,
+    grade: board.scoreOf(player.id) ?? START_SCORE,
+    rank: board.placeOf(player.id) ?? 0,
+    dailyCount: fights,
+    buyCount: bought,
+    isOpen,
+    endDt: isOpen ? ends : begins,
   };
 }

@@ -27,7 +27,8 @@ test('five rivals wait; whoever is first when the season ends rises, and is told
   passTime(3 * DAY_SECONDS, { hidden: true });
   game.tick(Infinity);
   const kinds = game.change(() => lettersOf(player).all.map(({ key }) => key));
-  expect([kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRankRewards), kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRise)]).toEqual([true, true]);
+  expect([kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRankRewards), kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRise)]).toEqual([true,
+    true]);
   expect(game.change(() => zoneOf(player))).toBe(Zone.Master);
 });
 

@@ -140,8 +140,12 @@ function stateOf(player: Player) {
   return {
     warType: zoneOf(player),
     info: {
-      grade: board.scoreOf(player.id) ?? START_SCORE, rank: board.placeOf(player.id) ?? 0, dailyCount: tickets.left(player),
-      buyCount: tickets.today(player).bought, endDt: nextMidweek(player.game.clock.now), isOpen: true,
+      grade: board.scoreOf(player.id) ?? START_SCORE,
+      rank: board.placeOf(player.id) ?? 0,
+      dailyCount: tickets.left(player),
+      buyCount: tickets.today(player).bought,
+      endDt: nextMidweek(player.game.clock.now),
+      isOpen: true,
     },
   };
 }

@@ -91,7 +91,8 @@ function visitorOf({ module }: Contest, player: Player, robots: readonly Placed[
   const { game, id } = player;
   const power = powerFor(player, module);
   const beaten = duelsOf(player, module).findLast(({ attackBaseInfo, defenceBaseInfo, result }) =>
-    attackBaseInfo?.playerId === id && result === Result.EBattleResultWin && isRobot(defenceBaseInfo!.playerId!));
+    attackBaseInfo?.playerId === id && result === Result.EBattleResultWin && isRobot(defenceBaseInfo!.playerId!)
+  );
   if (beaten && game.random() < REVENGE) return game.player(beaten.defenceBaseInfo!.playerId!);
   const weaker = robots.findIndex(({ score }) => score < power);
   const place = (weaker < 0 ? robots.length : weaker) + Math.floor((game.random() - 0.5) * REACH);

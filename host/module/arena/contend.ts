@@ -25,8 +25,13 @@ export function contend(contest: Contest, attacker: Player, defender: Player, ti
     return { rKey, pKey };
   });
   keepDuel([attacker, defender], contest.module, {
-    attackBaseInfo: infoOf(attacker), attackKeyStr: JSON.stringify(keys[0]), defenceBaseInfo: infoOf(defender),
-    defenceKeyStr: JSON.stringify(keys[1]), result: battle.result, battleUuid: battle.uuid, time,
+    attackBaseInfo: infoOf(attacker),
+    attackKeyStr: JSON.stringify(keys[0]),
+    defenceBaseInfo: infoOf(defender),
+    defenceKeyStr: JSON.stringify(keys[1]),
+    result: battle.result,
+    battleUuid: battle.uuid,
+    time,
   });
   const [grade, tGrade] = keys.map(({ rKey, pKey }) => rKey - pKey) as [number, number];
   return { battle, grade, tGrade };

@@ -1,8 +1,18 @@
 import { beforeAll, expect, test } from 'vitest';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { StartMatch_Qualifying_C2S, StartMatchR_Qualifying_S2C } from '#client/proxy/proto/QualifyingProto';
-import { GetSeasonArenaInfo_SeasonArena_C2S, GetSeasonArenaInfoR_SeasonArena_S2C, Refresh_SeasonArena_C2S, RefreshR_SeasonArena_S2C } from '#client/proxy/proto/SeasonArenaProto';
-import { GetServerArenaInfo_ServerArena_C2S, GetServerArenaInfoR_ServerArena_S2C, Refresh_ServerArena_C2S, RefreshR_ServerArena_S2C } from '#client/proxy/proto/ServerArenaProto';
+import {
+  GetSeasonArenaInfo_SeasonArena_C2S,
+  GetSeasonArenaInfoR_SeasonArena_S2C,
+  Refresh_SeasonArena_C2S,
+  RefreshR_SeasonArena_S2C,
+} from '#client/proxy/proto/SeasonArenaProto';
+import {
+  GetServerArenaInfo_ServerArena_C2S,
+  GetServerArenaInfoR_ServerArena_S2C,
+  Refresh_ServerArena_C2S,
+  RefreshR_ServerArena_S2C,
+} from '#client/proxy/proto/ServerArenaProto';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { updatePower } from '#host/game/power';
@@ -42,7 +52,8 @@ test('whoever saves his best for an arena and leaves a beginner in the campaign 
   const { rivals: near } = await ann.ask(new Refresh_SeasonArena_C2S(), RefreshR_SeasonArena_S2C);
   const { rivals: far } = await ann.ask(new Refresh_ServerArena_C2S(), RefreshR_ServerArena_S2C);
   const { match } = await ann.ask(new StartMatch_Qualifying_C2S(), StartMatchR_Qualifying_S2C);
-  const shares = (rivals: Iterable<{ baseInfo: { playerId: number } }>) => Array.from(rivals, ({ baseInfo }) => game.player(baseInfo.playerId)!.state.fightCap / power);
+  const shares = (rivals: Iterable<{ baseInfo: { playerId: number } }>) =>
+    Array.from(rivals, ({ baseInfo }) => game.player(baseInfo.playerId)!.state.fightCap / power);
   for (const share of [...shares(near), ...shares(far), ...shares([match])]) {
     expect(share).toBeGreaterThan(0.6);
     expect(share).toBeLessThan(1.6);

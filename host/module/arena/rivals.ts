@@ -19,6 +19,5 @@ export function chooseRivals({ id, game }: Player, power: number, others: readon
 }
 
 function nearest(others: readonly Placed[], power: number): Placed | undefined {
-  return others.reduce<Placed | undefined>((best, each) =>
-    (!best || Math.abs(each.score - power) < Math.abs(best.score - power) ? each : best), undefined);
+  return others.reduce<Placed | undefined>((best, each) => (!best || Math.abs(each.score - power) < Math.abs(best.score - power) ? each : best), undefined);
 }

@@ -97,7 +97,10 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
 
 /** The player's team for a game mode: the one that he has chosen for it, and his summoner. He attacks unless told. */
 export function ownSide(
-  player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack, places: readonly number[] = [],
+  player: Player,
+  mode: MODULE_Common_Enum,
+  side = EBattleSide_Battle_Enum.EBattleSideAttack,
+  places: readonly number[] = [],
   prepare = (contender: Contender): Contender => contender,
 ): BattleTeamVo {
   const members = Object.entries(teamFor(player, mode)).map(([place, contender]) => [places[Number(place) - 1] ?? place, prepare(contender)] as const);
@@ -108,10 +111,16 @@ export function ownSide(
 
 /** Two players with the teams that they have chosen for a mode. `places`: where the attacker's 1, 2 … go, if he rearranges them. */
 export function pairing(
-  player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum, places: readonly number[] = [],
+  player: Player,
+  other: Player,
+  mode: MODULE_Common_Enum,
+  battleType: EBattleType_Battle_Enum,
+  places: readonly number[] = [],
 ): BattleVo {
   const battle = Object.assign(new BattleVo(), { battleType });
-  battle.teams.add(ownSide(player, mode, EBattleSide_Battle_Enum.EBattleSideAttack, places)).add(ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence));
+  battle.teams.add(ownSide(player, mode, EBattleSide_Battle_Enum.EBattleSideAttack, places)).add(
+    ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence),
+  );
   return battle;
 }
 
@@ -132,7 +141,8 @@ export type TrialBattle = { attack?: string[]; mode?: MODULE_Common_Enum; defenc
 
 /** A battle for trying out, beside everything that counts. With `live` the client fights it. */
 export function startTrial(
-  player: Player, { attack = [], mode, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle,
+  player: Player,
+  { attack = [], mode, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle,
 ): { uuid: string } {
   const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), battleType: type, seed: newSeed(player.game) });
   const named = (words: string[], places: number) => arranged(words.map((word) => contenderOf(word, level)), places);

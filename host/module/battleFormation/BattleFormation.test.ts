@@ -27,17 +27,28 @@ beforeAll(loadContent);
 beforeEach(async () => {
   ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
   server.game.change(() => {
-    grant(player, [[Kind.EEntityTypeHero, DOG, 1], [Kind.EEntityTypeHero, PIG, 1], [Kind.EEntityTypeHeroArtifact, HeroArtifactLO.store.getValues()[0]!.code, 1]]);
+    grant(player, [[Kind.EEntityTypeHero, DOG, 1], [Kind.EEntityTypeHero, PIG, 1], [Kind.EEntityTypeHeroArtifact, HeroArtifactLO.store.getValues()[0]!.code,
+      1]]);
     toy = toysOf(player).all[0]!.uuid;
   });
 });
 
 type Entry = ConstructorParameters<typeof Proto.BattleFormationHeroInfo_BattleFormation_S2C>[0];
-const dressed = (heroUuid: string, pos: number, toys: string[]): Entry => ({ heroUuid, pos, heroArtifactUuids: toys, magicalUuids: [], runeUuidInfos: [] } as never);
-const save = (...heroList: Entry[]) => ann.ask(
-  new Proto.ModifyBattleFormationTeam_BattleFormation_C2S({ team: { teamId: 1, heroList } } as never), Proto.ModifyBattleFormationTeamR_BattleFormation_S2C);
-const choose = (teamId: number) => ann.ask(
-  new Proto.ChooseBattleFormationTeam_BattleFormation_C2S({ moduleId: MODE, teamId }), Proto.ChooseBattleFormationTeamR_BattleFormation_S2C);
+const dressed = (
+  heroUuid: string,
+  pos: number,
+  toys: string[],
+): Entry => ({ heroUuid, pos, heroArtifactUuids: toys, magicalUuids: [], runeUuidInfos: [] } as never);
+const save = (...heroList: Entry[]) =>
+  ann.ask(
+    new Proto.ModifyBattleFormationTeam_BattleFormation_C2S({ team: { teamId: 1, heroList } } as never),
+    Proto.ModifyBattleFormationTeamR_BattleFormation_S2C,
+  );
+const choose = (teamId: number) =>
+  ann.ask(
+    new Proto.ChooseBattleFormationTeam_BattleFormation_C2S({ moduleId: MODE, teamId }),
+    Proto.ChooseBattleFormationTeamR_BattleFormation_S2C,
+  );
 
 /** As they go into a battle of the mode. */
 async function fighters(): Promise<object[]> {
@@ -59,9 +70,10 @@ test('a toy that a hero wears only in a saved team fights with that team, and wi
 
 test('in a team nothing is worn twice; who has chosen nothing comes as he is', async () => {
   expect(await save(dressed(uuidOf(40), 1, [toy]), dressed(uuidOf(47), 2, [toy]))).toEqual({ err: ErrorCode.BadValue });
-  expect(await save(dressed(uuidOf(40), 1, ['somebody else\'s']))).toEqual({ err: ErrorCode.BadValue });
+  expect(await save(dressed(uuidOf(40), 1, ["somebody else's"]))).toEqual({ err: ErrorCode.BadValue });
   const worn = server.game.change(() => changeToy(player, toy, (each) => (each.heroUuid = uuidOf(47)))[0]!);
-  const wearers = ({ battleFormationInfo: { heroArtifactList } }: Proto.ModifyBattleFormationTeamR_BattleFormation_S2C) => heroArtifactList.map(({ heroUuid }) => heroUuid);
+  const wearers = ({ battleFormationInfo: { heroArtifactList } }: Proto.ModifyBattleFormationTeamR_BattleFormation_S2C) =>
+    heroArtifactList.map(({ heroUuid }) => heroUuid);
   expect(wearers(await save({ heroUuid: uuidOf(40), pos: 1 }, { heroUuid: uuidOf(47), pos: 2 }))).toEqual([uuidOf(47)]);
   expect(wearers(await save(dressed(uuidOf(40), 1, [worn.uuid]), { heroUuid: uuidOf(47), pos: 2 }))).toEqual([uuidOf(40)]);
   // It has left its wearer, and is still the same toy.
@@ -78,7 +90,9 @@ test('who moves a hero of a team without knowing what he has put on since choose
   expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
   // Now he knows it.
   await save(dressed(uuidOf(40), 2, []));
-  expect([...(await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C)).teams[0]!.heroArtifactList]).toEqual([]);
+  expect([
+    ...(await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C)).teams[0]!.heroArtifactList,
+  ]).toEqual([]);
 });
 
 test('a toy that gains a star stays with its saved team', async () => {
@@ -95,11 +109,13 @@ test('a team whose hero has lost what he wore there takes newcomers all the same
   await save(dressed(uuidOf(40), 1, [toy]));
   server.game.change(() => addToys(player, toysOf(player).get(toy)!.code, -1));
   const { battleFormationInfo } = await ann.ask(
-    new Proto.PutHeroOnByOneKey_BattleFormation_C2S({ teamId: 1, uuid: uuidOf(47) }), Proto.PutHeroOnByOneKeyR_BattleFormation_S2C);
+    new Proto.PutHeroOnByOneKey_BattleFormation_C2S({ teamId: 1, uuid: uuidOf(47) }),
+    Proto.PutHeroOnByOneKeyR_BattleFormation_S2C,
+  );
   expect([battleFormationInfo.heroList.length, battleFormationInfo.heroArtifactList.length]).toEqual([2, 0]);
 });
 
-test('a toy that somebody wears only in a saved team is nobody\'s food; the others of its kind are', async () => {
+test("a toy that somebody wears only in a saved team is nobody's food; the others of its kind are", async () => {
   const spare = () => spareToys(toysOf(player).all, keptToys(player)).map(({ num }) => num);
   expect(spare()).toEqual([1]);
   await save(dressed(uuidOf(40), 1, [toy]));
@@ -108,7 +124,7 @@ test('a toy that somebody wears only in a saved team is nobody\'s food; the othe
   expect(spare()).toEqual([2]);
 });
 
-test('an artifact that somebody wears only in a saved team is nobody\'s food', async () => {
+test("an artifact that somebody wears only in a saved team is nobody's food", async () => {
   server.game.change(() => grant(player, [[Kind.EEntityTypeMagical, LAMP, 1]]));
   const lamp = () => magicalsOf(player).all.find(({ code }) => code === LAMP)!;
   expect(isSpare(player, lamp())).toBe(true);

@@ -1,6 +1,7 @@
 import { BattleFormationDefine } from '#client/proxy/define/BattleFormationDefine';
 import {
-  BattleFormationInfo_BattleFormation_S2C, BattleFormationInfoP_BattleFormation_S2C,
+  BattleFormationInfo_BattleFormation_S2C,
+  BattleFormationInfoP_BattleFormation_S2C,
   type BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry,
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -122,16 +123,19 @@ function record(player: Player, teamId: number): BattleFormationInfo_BattleForma
   const { name, members } = teamsOf(player).teams[teamId - 1]!;
   const outfits = outfitsOf(player, members);
   const heroList = members.map((member) =>
-    Object.assign(heroRecord(player, heroOf(player, member), outfits.get(member.uuid)), { pos: member.pos, originalUuid: member.original }));
+    Object.assign(heroRecord(player, heroOf(player, member), outfits.get(member.uuid)), { pos: member.pos, originalUuid: member.original })
+  );
   const copies = [...outfits].map(([uuid, outfit]) => copiesOf(player, uuid, outfit));
   return new BattleFormationInfo_BattleFormation_S2C({
     equipList: members.flatMap(({ uuid }) => piecesOf(player, uuid)),
     heroArtifactList: copies.flatMap(({ heroArtifactList }) => heroArtifactList),
     magicalList: copies.flatMap(({ magicalList }) => magicalList),
     runeList: copies.flatMap(({ runeList }) => runeList),
-    teamId, teamName: name, heroList, fightCap: heroList.reduce((sum, { fightCap }) => sum + fightCap, 0),
+    teamId,
+    teamName: name,
+    heroList,
+    fightCap: heroList.reduce((sum, { fightCap }) => sum + fightCap, 0),
   });
 }
 
-const choices = (player: Player) =>
-  Object.entries(teamsOf(player).chosen).map(([moduleId, teamId]) => ({ moduleId: Number(moduleId), teamId }));
+const choices = (player: Player) => Object.entries(teamsOf(player).chosen).map(([moduleId, teamId]) => ({ moduleId: Number(moduleId), teamId }));

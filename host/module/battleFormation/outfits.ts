@@ -12,8 +12,11 @@ import { ownedRunes, wornRunes } from '#host/module/rune/Rune';
 /** Whoever has no outfit of his own comes as he is. */
 export type Dresser = { readonly uuid: string; readonly outfit?: Outfit };
 
-const everyday = (player: Player, uuid: string): Outfit =>
-  ({ toy: wornToy(player, uuid)?.uuid ?? '', magical: wornMagical(player, uuid)?.uuid ?? '', runes: wornRunes(player, uuid) });
+const everyday = (player: Player, uuid: string): Outfit => ({
+  toy: wornToy(player, uuid)?.uuid ?? '',
+  magical: wornMagical(player, uuid)?.uuid ?? '',
+  runes: wornRunes(player, uuid),
+});
 
 /** What each of a team wears. Nothing is worn twice: who has chosen for this team goes before those who come as they are. */
 export function outfitsOf(player: Player, team: readonly Dresser[]): ReadonlyMap<string, Outfit> {
@@ -40,7 +43,10 @@ export function outfitsOf(player: Player, team: readonly Dresser[]): ReadonlyMap
  * repeats what the player has been told, `before` stays, whatever the hero has put on since.
  */
 export function outfitOf(
-  player: Player, { heroUuid = '', heroArtifactUuids, magicalUuids, runeUuidInfos }: Partial<HeroEntry>, told?: Outfit, before?: Outfit,
+  player: Player,
+  { heroUuid = '', heroArtifactUuids, magicalUuids, runeUuidInfos }: Partial<HeroEntry>,
+  told?: Outfit,
+  before?: Outfit,
 ): Outfit | undefined {
   if (!heroArtifactUuids && !magicalUuids && !runeUuidInfos) return undefined;
   const toy = heroArtifactUuids?.[0] ?? '';

@@ -35,8 +35,8 @@ export const TrialBoss = serverModule(TrialBossDefine, {
     const weekday = serverWeekday(player.game.clock.now);
     const targets = TrialBossTargetLO.store.getValues().filter(({ boss }) => boss === weekday);
     const feared = fearsOn(weekday);
-    const { outcome } = invaderBouts.fight(player, ragingBoss(TrialBossBossLO.get(weekday)!), targets, (hero) =>
-      (feared.includes(HeroLO.get(hero.code)!.profession) ? stronger(hero) : hero));
+    const { outcome } = invaderBouts.fight(player, ragingBoss(TrialBossBossLO.get(weekday)!), targets,
+      (hero) => (feared.includes(HeroLO.get(hero.code)!.profession) ? stronger(hero) : hero));
     did(player, Deed.TrialBossTimes);
     if (outcome.isNewRecord) todaysBoard(player.realm).set(player.id, outcome.hurt);
     return { ...outcome, info: invaderBouts.told(player) };
@@ -50,8 +50,10 @@ export const TrialBoss = serverModule(TrialBossDefine, {
   rankings: { [Ranking.RankingTypeTrialBossHurt]: { board: ({ realm }) => todaysBoard(realm) } },
 });
 
-const stronger = (hero: Contender): Contender =>
-  ({ ...hero, attributes: { ...hero.attributes, [Attr.Atk]: Math.round((hero.attributes[Attr.Atk] ?? 0) * FEARED) } });
+const stronger = (hero: Contender): Contender => ({
+  ...hero,
+  attributes: { ...hero.attributes, [Attr.Atk]: Math.round((hero.attributes[Attr.Atk] ?? 0) * FEARED) },
+});
 
 /** Each day has its own. Whom nobody plays comes at his hour, and stands there as soon as somebody looks. */
 function todaysBoard(realm: Realm): Board {

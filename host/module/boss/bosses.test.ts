@@ -41,7 +41,12 @@ async function town(names: readonly string[], level: number, folder = stateFolde
     Object.assign(fox!, { level, sectionLevel: 5 });
     rosterOf(player).formation[0] = fox!.uuid;
   }));
-  return { game, people: people as [TestPlayer, TestPlayer], players: players as [Player, Player], pass: (days: number) => game.parts.control.run('clock', { days }) };
+  return {
+    game,
+    people: people as [TestPlayer, TestPlayer],
+    players: players as [Player, Player],
+    pass: (days: number) => game.parts.control.run('clock', { days }),
+  };
 }
 
 const invade = (who: TestPlayer) => who.ask(new Trial.ChallengeTrialBoss_TrialBoss_C2S(), Trial.ChallengeTrialBossR_TrialBoss_S2C);
@@ -59,7 +64,7 @@ function seen({ teams, rounds }: SBattle_BattleDef_S2C) {
   return { hurt: sum(false), healed: sum(true), lost: boss.life - steps.at(-1)!.life };
 }
 
-test('every weekday\'s boss counts what the team has dealt, also one who heals himself; parcels drop once a day', async () => {
+test("every weekday's boss counts what the team has dealt, also one who heals himself; parcels drop once a day", async () => {
   const { game, people: [ann], players: [player], pass } = await town(['ann'], 200);
   let hasHealed = false;
   for (let day = 1; day <= 7; day++) {
@@ -100,7 +105,8 @@ test('when the king falls, all who have hit him are paid, and the next one takes
   expect(last.bossInfo).toMatchObject({ code: 2, fallen: 1 });
   expect(last.hurt, 'the last blow counts whole').toBeGreaterThan(10);
   expect(last.bossInfo.life).toBe(last.bossInfo.lifeMax);
-  const lettersFor = (player: Player) => game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeServerBossPlayerHurt).length);
+  const lettersFor = (player: Player) =>
+    game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeServerBossPlayerHurt).length);
   expect(players.map(lettersFor)).toEqual([1, 1]);
 
   // The town goes on without them: in a week some more have fallen, and who didn't is gone on Monday.

@@ -26,7 +26,8 @@ beforeAll(loadContent);
 const PAIRS = 50;
 
 /** One of each family. */
-const heroes = (): number[] => [...new Map(HeroLO.store.getValues().filter(({ code }) => code < 42_000_000).reverse().map(({ subType, code }) => [subType, code])).values()].slice(-6);
+const heroes = (): number[] =>
+  [...new Map(HeroLO.store.getValues().filter(({ code }) => code < 42_000_000).reverse().map(({ subType, code }) => [subType, code])).values()].slice(-6);
 
 async function enter(folder = stateFolder()) {
   const played = await annPlays(EVERYTHING_OPEN, folder);
@@ -149,7 +150,8 @@ test('on Sunday it is closed, and what was won comes by letter', async () => {
   const { server, player, ...canyon } = await enter();
   await canyon.setOut();
   await canyon.fight();
-  const letters = () => server.game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeExpeditionWholeCardMail).length);
+  const letters = () =>
+    server.game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeExpeditionWholeCardMail).length);
   while (serverWeekday(server.game.clock.now) !== 7) passTime(DAY_SECONDS, { hidden: true });
   expect((await canyon.look()).canyonInfo.stageInfo.isNewRound).toBe(1);
   expect(letters()).toBe(1);

@@ -213,13 +213,21 @@ export function canyonInfoFor(player: Player) {
   const cTimes = Math.max(0, CANYON.entries + today.bought - today.used) + (isOnTheWay ? 1 : 0);
   return {
     stageInfo: {
-      stageId: journey?.stageId ?? 1, cTimes, purchaseNum: today.bought,
-      isNewRound: isOnTheWay ? 0 : 1, status: journey?.status ?? Status.None, sweepTo: lastBossOf(won), section: journey?.section ?? player.state.riskLayer,
+      stageId: journey?.stageId ?? 1,
+      cTimes,
+      purchaseNum: today.bought,
+      isNewRound: isOnTheWay ? 0 : 1,
+      status: journey?.status ?? Status.None,
+      sweepTo: lastBossOf(won),
+      section: journey?.section ?? player.state.riskLayer,
     },
     challengeInfo: {
-      buffs: journey?.gifts ?? [], offer: journey?.offer ?? [], choices: journey?.choices ?? 0,
+      buffs: journey?.gifts ?? [],
+      offer: journey?.offer ?? [],
+      choices: journey?.choices ?? 0,
       heros: (journey?.heroes ?? []).map((hero) => travellerRecord(player, hero)),
-      places: journey?.places ?? [], prizes: addedUp(journey?.prizes ?? []).map(([type, code, num]) => ({ type, code, num })),
+      places: journey?.places ?? [],
+      prizes: addedUp(journey?.prizes ?? []).map(([type, code, num]) => ({ type, code, num })),
     },
   };
 }

@@ -34,8 +34,8 @@ export function fightStage(player: Player, journey: Journey, random: Random): Ba
   const stage = CanyonLO.get(journey.stageId)!;
   const battle = Object.assign(new BattleVo(), { battleType: EBattleType_Battle_Enum.EBattleTypeCanyon, maxRound: stage.battleRound });
   const gifts = journey.gifts.map((id) => CanyonBuffPoolLO.get(id)!);
-  fightAlong(player, journey, battle, enemiesFor(stage.creeps, journey.section), (code, place) =>
-    gifts.filter(({ bearers }) => canBear(bearers, code, place)).map(({ skill }) => skill));
+  fightAlong(player, journey, battle, enemiesFor(stage.creeps, journey.section),
+    (code, place) => gifts.filter(({ bearers }) => canBear(bearers, code, place)).map(({ skill }) => skill));
   if (battle.result === EBattleResult_Battle_Enum.EBattleResultWin) advance(journey, random);
   else journey.status = Status.Ended;
   return battle;

@@ -16,8 +16,11 @@ const { EChatChannelTypePrivate: PRIVATE, EChatChannelTypeZone: ZONE, EChatChann
 const FAR_ENOUGH = 24;
 const say = (who: TestPlayer, content: string, channelType = ZONE, playerId = 0) =>
   who.ask(new Proto.SendMessage_Chat_C2S({ channelType, content, playerId }), Proto.SendMessageR_Chat_S2C);
-const read = async (who: TestPlayer, channelType: number, msgId = 0) =>
-  [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType, msgId }), Proto.GetChatListR_Chat_S2C)).messageList];
+const read = async (
+  who: TestPlayer,
+  channelType: number,
+  msgId = 0,
+) => [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType, msgId }), Proto.GetChatListR_Chat_S2C)).messageList];
 const heard = ({ pushes }: TestPlayer, channelType: number) =>
   pushes.flatMap((push) => (push instanceof Proto.NewMessageP_Chat_S2C && push.message.channelType === channelType ? push.message : []));
 
@@ -40,7 +43,9 @@ test('two players write to each other until one blocks the other', async () => {
   await pass({ seconds: 5 });
   await say(ann, '在吗', PRIVATE, friend.id);
   expect([heard(ann, PRIVATE).length, heard(bob, PRIVATE).length, await read(bob, PRIVATE)]).toEqual([2, 1, []]);
-  const withWhom = async (who: TestPlayer) => [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType: PRIVATE }), Proto.GetChatListR_Chat_S2C)).chatList];
+  const withWhom = async (
+    who: TestPlayer,
+  ) => [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType: PRIVATE }), Proto.GetChatListR_Chat_S2C)).chatList];
   await bob.ask(new Proto.RemoveChatList_Chat_C2S({ tPlayerId: player.id }), Proto.RemoveChatListR_Chat_S2C);
   await pass({ seconds: 5 });
   await say(ann, '在吗', PRIVATE, friend.id);

@@ -58,8 +58,7 @@ export function say(place: Keeper, channel: Channel, said: Said, listeners: read
   game.push(readers, new NewMessageP_Chat_S2C({ message: recordOf(game, channel, line) }), { kept: true });
 }
 
-export const listenersOf = (game: Game): Player[] =>
-  game.sessions.map(({ player }) => player).filter((player) => isUnlocked(player, Module.ChatServer));
+export const listenersOf = (game: Game): Player[] => game.sessions.map(({ player }) => player).filter((player) => isUnlocked(player, Module.ChatServer));
 
 /** Both keep it, so that each may forget the other. */
 export function whisper(from: Player, to: Player, said: Omit<Said, 'from'>): void {
@@ -92,7 +91,11 @@ const partnerIn = (player: Player, { from, to = 0 }: Line): number => (from === 
 
 function recordOf(game: Game, channelType: Channel, { msgId, from, to, at, text, broadcastId }: Line): SChatMsg_Chat_S2C {
   return new SChatMsg_Chat_S2C({
-    msgId, channelType, sendDt: at, content: text, broadcastId: broadcastId ?? 0,
+    msgId,
+    channelType,
+    sendDt: at,
+    content: text,
+    broadcastId: broadcastId ?? 0,
     fromPlayer: (from && baseInfo(game, from)) || undefined,
     toPlayer: (to && baseInfo(game, to)) || undefined,
   });

@@ -9,8 +9,7 @@ type Partner = { playerId: number; dt: number; /** The last line of his that the
 const partnersOf = (player: Player) => player.part('ChatPartners', () => ({ list: [] as Partner[] }));
 
 export function chatList(player: Player): ChatListInfo_Chat_S2C[] {
-  return partnersOf(player).list.map(({ playerId, dt }) =>
-    new ChatListInfo_Chat_S2C({ playerId, dt, baseInfo: baseInfo(player.game, playerId) ?? undefined }));
+  return partnersOf(player).list.map(({ playerId, dt }) => new ChatListInfo_Chat_S2C({ playerId, dt, baseInfo: baseInfo(player.game, playerId) ?? undefined }));
 }
 
 export const readMarks = (player: Player): HasReadMaxMsgId_Chat_S2C[] =>

@@ -67,7 +67,7 @@ const friendAnswers = scheduled('a friend answers', (game, { from, to, topic }: 
 export function startTalk(player: Player): void {
   const { game, realm, state: { serverId } } = player;
   const guild = player.group(GUILD);
-  if (guild && isSilent(guild)) for (const topic of [Topic.Anything, Topic.Guild, Topic.Guild]) talkAmong(guild, Channel.EChatChannelTypeGuild, [topic]);
+  if (guild && isSilent(guild)) { for (const topic of [Topic.Anything, Topic.Guild, Topic.Guild]) talkAmong(guild, Channel.EChatChannelTypeGuild, [topic]); }
   const robot = isSilent(realm) && somebody(realm);
   if (robot) tellOf(realm, robot);
   townTalks.within(game, [PAUSE[0] / 2, PAUSE[0]], { serverId });

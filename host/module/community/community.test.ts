@@ -24,7 +24,10 @@ async function meet() {
   const folder = stateFolder();
   const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
   return {
-    folder, game, player, ann,
+    folder,
+    game,
+    player,
+    ann,
     operate: async (code: number, values: object) =>
       (await ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.DoCommonOperationR_Activity_S2C)).err ?? 0,
     claim: async (code: number, values: object) =>
@@ -37,7 +40,8 @@ async function meet() {
 
 test('each visit is thanked for once, sharing once a week, and ten reports make one sign-in a day', async () => {
   const { game, operate, claim, told, letters, pass } = await meet();
-  for (const mail of [FORUM, PAGE]) expect([await operate(COMMUNITY, { mail }), await operate(COMMUNITY, { mail }), letters(mail)]).toEqual([0, ErrorCode.AlreadyDone, 1]);
+  for (const mail of [FORUM, PAGE])
+    expect([await operate(COMMUNITY, { mail }), await operate(COMMUNITY, { mail }), letters(mail)]).toEqual([0, ErrorCode.AlreadyDone, 1]);
   expect([await operate(COMMUNITY, { mail: 5 }), await operate(COMMUNITY, { progress: [[1, 1]] })]).toEqual([ErrorCode.BadValue, ErrorCode.BadValue]);
 
   const untilSunday = game.clock.week + 7 * 86_400 - 60 - game.clock.now;

@@ -29,7 +29,10 @@ function find(game: Game, code: string): GiftCode | null {
 }
 
 /** For testers: `giftCode {"code": "BONE", "rewards": [[1, 1, 100]], "vip": 3, "days": 7, "forOne": true}`. */
-export function addGiftCode(game: Game, { code, rewards, batch = code, vip = 0, days = 0, forOne = false }: { code: string; rewards: Entry[] } & Partial<GiftCode> & { days?: number }): GiftCode {
+export function addGiftCode(
+  game: Game,
+  { code, rewards, batch = code, vip = 0, days = 0, forOne = false }: { code: string; rewards: Entry[] } & Partial<GiftCode> & { days?: number },
+): GiftCode {
   return game.change(() => codesOf(game).set(code.toUpperCase(), { batch, rewards, vip, endDt: days && game.clock.now + days * DAY_SECONDS, forOne }));
 }
 

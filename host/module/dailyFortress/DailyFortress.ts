@@ -2,7 +2,12 @@ import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import { DailyFortressDefine } from '#client/proxy/define/DailyFortressDefine';
-import { EAttrType_Battle_Enum as Attr, EBattleResult_Battle_Enum, EBattleSide_Battle_Enum as Side, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import {
+  EAttrType_Battle_Enum as Attr,
+  EBattleResult_Battle_Enum,
+  EBattleSide_Battle_Enum as Side,
+  EBattleType_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';

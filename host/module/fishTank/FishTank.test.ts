@@ -29,7 +29,8 @@ beforeEach(async () => {
   server.game.change(() => grant(player, [[2, 41004001, 1]]));
   hero = server.game.change(() => formationHeroes(player)[0]!.uuid);
   server.game.change(() => {
-    for (const [uuid, code] of [['a', SHIRT], ['b', SHIRT], ['c', BIG_ONE]] as const) fishOf(player).set(uuid, { uuid, code, size: 200, attr: { [Attr.Atk]: 10_000 } });
+    for (const [uuid, code] of [['a', SHIRT], ['b', SHIRT], ['c', BIG_ONE]] as const)
+      fishOf(player).set(uuid, { uuid, code, size: 200, attr: { [Attr.Atk]: 10_000 } });
   });
 });
 
@@ -51,7 +52,11 @@ test('a fish fights along with its hero until it is taken out, and is nowhere el
   expect(player.state.fightCap).toBeGreaterThan(power);
   expect([await putIn('a', 1), await ann.ask(new SellFish_Fishing_C2S({ uuids: ['a'] }), SellFishR_Fishing_S2C)])
     .toEqual([{ err: ErrorCode.AlreadyDone }, { err: ErrorCode.NotNow }]);
-  expect(server.game.change(() => detailedCard(server.game, player.id)!.fishTankList)).toMatchObject([{ heroUuid: hero, level: 1, fishInfo: [{ pos: 2, fish: { code: SHIRT } }] }]);
+  expect(server.game.change(() => detailedCard(server.game, player.id)!.fishTankList)).toMatchObject([{
+    heroUuid: hero,
+    level: 1,
+    fishInfo: [{ pos: 2, fish: { code: SHIRT } }],
+  }]);
 
   expect((await putIn('b', 2)).fishTankClientInfo[0]!.fishInfos[0]!.fishInfo).toMatchObject([{ uuid: 'b' }]);
   await takeOut('b');

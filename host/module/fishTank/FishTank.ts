@@ -64,7 +64,9 @@ export const FishTank = serverModule(FishTankDefine, {
   },
   gear: (player, heroUuids) => ({
     fishTankList: heroUuids.map((heroUuid) => ({
-      heroUuid, level: tankLevel(player, heroUuid), fishInfo: fishIn(player, heroUuid).map((fish) => ({ pos: fish.tank!.pos, fish: fishRecord(fish) })),
+      heroUuid,
+      level: tankLevel(player, heroUuid),
+      fishInfo: fishIn(player, heroUuid).map((fish) => ({ pos: fish.tank!.pos, fish: fishRecord(fish) })),
     })),
   }),
 });
@@ -80,7 +82,8 @@ function tankRecord(player: Player, heroUuid: string): Sent<FishTank_FishTank_S2
     heroUuid,
     level: tankLevel(player, heroUuid),
     fishInfos: [...new Set(swimming.map(typeOf))].map((type) => ({
-      type, fishInfo: swimming.filter((fish) => typeOf(fish) === type).map(({ uuid, tank }) => ({ uuid, pos: tank!.pos })),
+      type,
+      fishInfo: swimming.filter((fish) => typeOf(fish) === type).map(({ uuid, tank }) => ({ uuid, pos: tank!.pos })),
     })),
   };
 }

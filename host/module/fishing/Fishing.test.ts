@@ -124,7 +124,6 @@ test('100,000 casts on each ground keep to its odds', () => {
     for (const { fish, weight } of odds) expect((bites.get(fish.code) ?? 0) / CASTS, `${id} ${fish.name}`).toBeCloseTo(weight / all, 2);
     const lost = odds.reduce((sum, { fish, weight }) => sum + (lossOdds(fish.color, {}).break * weight) / all, 0);
     for (const end of [2, 3] as const) expect(ends[end] / CASTS).toBeCloseTo(lost, 2);
-
   }
 });
 

@@ -5,7 +5,12 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { FishingDefine } from '#client/proxy/define/FishingDefine';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EFishingResult_Fishing_Enum as Result, FishingInfoP_Fishing_S2C, type FishingInfo_Fishing_S2C, type Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
+import {
+  EFishingResult_Fishing_Enum as Result,
+  FishingInfoP_Fishing_S2C,
+  type FishingInfo_Fishing_S2C,
+  type Fish_Fishing_S2C,
+} from '#client/proxy/proto/FishingProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -20,7 +25,19 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import {
-  anglerOf, attributesOf, breakThrough, fishOf, fishRecord, gearRecords, historyRecord, infoOf, landedBy, learn, newFish, restedBy, type OwnedFish,
+  anglerOf,
+  attributesOf,
+  breakThrough,
+  fishOf,
+  fishRecord,
+  gearRecords,
+  historyRecord,
+  infoOf,
+  landedBy,
+  learn,
+  newFish,
+  restedBy,
+  type OwnedFish,
 } from '#host/module/fishing/angler';
 import { gearAnswers } from '#host/module/fishing/gear';
 
@@ -50,7 +67,10 @@ export const Fishing = serverModule(FishingDefine, {
     did(player, Deed.FishingConsumeStrength);
     const owned = result === Result.Success ? land(player, fish) : null;
     return (angler.answer = {
-      result, fishingInfo: infoOf(player, owned ?? { ...fish, uuid: '' }), clientCost, ...(owned && { newHistoryInfo: historyRecord(player, fish.code) }),
+      result,
+      fishingInfo: infoOf(player, owned ?? { ...fish, uuid: '' }),
+      clientCost,
+      ...(owned && { newHistoryInfo: historyRecord(player, fish.code) }),
     });
   },
 
@@ -123,7 +143,8 @@ export const Fishing = serverModule(FishingDefine, {
         const fish = Array.from({ length: num }, () => newFish(player, caught(row, player.state.riskLayer, player.game.random())));
         for (const each of fish) fishOf(player).set(each.uuid, each);
         player.push(new FishingInfoP_Fishing_S2C({
-          fishingInfo: infoOf(player) as FishingInfo_Fishing_S2C, newFish: fish.map(fishRecord) as Fish_Fishing_S2C[],
+          fishingInfo: infoOf(player) as FishingInfo_Fishing_S2C,
+          newFish: fish.map(fishRecord) as Fish_Fishing_S2C[],
         }));
       },
     },

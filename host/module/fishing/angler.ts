@@ -2,7 +2,11 @@ import { ConstLO } from '#client/config/ConstLO';
 import { FishEquipLO } from '#client/config/lo/FishEquipLO';
 import { FishingExpLO } from '#client/config/lo/FishingExpLO';
 import {
-  FishingInfoP_Fishing_S2C, type Fish_Fishing_S2C, type FishEquip_Fishing_S2C, type FishHistory_Fishing_S2C, type FishingInfo_Fishing_S2C,
+  FishingInfoP_Fishing_S2C,
+  type Fish_Fishing_S2C,
+  type FishEquip_Fishing_S2C,
+  type FishHistory_Fishing_S2C,
+  type FishingInfo_Fishing_S2C,
   type FishingR_Fishing_S2C,
 } from '#client/proxy/proto/FishingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -54,16 +58,22 @@ export function gearOf(player: Player, code: number): Gear {
 export const landedBy = (player: Player): Landed => (code) => anglerOf(player).landings[code]?.num ?? 0;
 
 export const gearRecords = (player: Player) => [...FishEquipLO.store.getKeys()].map((code) => gearRecord(player, code));
-export const gearRecord = (player: Player, code: number): Required<Pick<Sent<FishEquip_Fishing_S2C>, 'code' | 'level'>> & Gear =>
-  ({ code, ...(anglerOf(player).gear[code] ?? freshGear()) });
+export const gearRecord = (player: Player, code: number): Required<Pick<Sent<FishEquip_Fishing_S2C>, 'code' | 'level'>> & Gear => ({
+  code,
+  ...(anglerOf(player).gear[code] ?? freshGear()),
+});
 
 export function attributesOf(player: Player): StoredAttributes {
   const { level, landings } = anglerOf(player);
   return fishingAttributes(level, gearRecords(player), Object.keys(landings).map(Number).filter((code) => landings[code]!.isActive));
 }
 
-export const fishRecord = ({ uuid, code, size, attr }: OwnedFish): Sent<Fish_Fishing_S2C> =>
-  ({ uuid, code, size, attr: Object.entries(attr).map(([key, value]) => ({ key: Number(key), value })) });
+export const fishRecord = ({ uuid, code, size, attr }: OwnedFish): Sent<Fish_Fishing_S2C> => ({
+  uuid,
+  code,
+  size,
+  attr: Object.entries(attr).map(([key, value]) => ({ key: Number(key), value })),
+});
 
 export const historyRecord = (player: Player, code: number): Sent<FishHistory_Fishing_S2C> => {
   const { num, maxSize, isActive } = anglerOf(player).landings[code]!;
@@ -74,7 +84,14 @@ export const historyRecord = (player: Player, code: number): Sent<FishHistory_Fi
 export function infoOf(player: Player, fish = anglerOf(player).hook): Sent<FishingInfo_Fishing_S2C> {
   const { bait, sceneId, level, exp, times, buyTimes } = anglerOf(player);
   return {
-    ...restedBy(player), bait, sceneId, fishingLevel: level, fishingExp: exp, fishTimes: times, buyTimes, ...(fish && { fish: fishRecord(fish) }),
+    ...restedBy(player),
+    bait,
+    sceneId,
+    fishingLevel: level,
+    fishingExp: exp,
+    fishTimes: times,
+    buyTimes,
+    ...(fish && { fish: fishRecord(fish) }),
   };
 }
 

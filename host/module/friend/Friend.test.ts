@@ -87,12 +87,15 @@ describe('friends', () => {
   test('a ham a day for each friend, taken once', async () => {
     server.game.change(() => befriend(annHerself, bobHimself));
     const { Give, Take } = Proto.FriendGoodsOperationType_Friend_Enum;
-    const operate = (who: TestPlayer, operation: number) => who.ask(new Proto.OperateFriendGoods_Friend_C2S({ operation }), Proto.OperateFriendGoodsR_Friend_S2C);
+    const operate = (who: TestPlayer, operation: number) =>
+      who.ask(new Proto.OperateFriendGoods_Friend_C2S({ operation }), Proto.OperateFriendGoodsR_Friend_S2C);
     const hams = () => itemsOf(bobHimself)[30000120] ?? 0;
     const before = hams();
     expect(await operate(ann, Give)).not.toHaveProperty('err');
     expect(await operate(ann, Give)).toEqual({ err: ErrorCode.AlreadyDone });
-    expect([await operate(bob, Take), await operate(bob, Take)]).toEqual([expect.objectContaining({ goodsList: expect.anything() }), { err: ErrorCode.AlreadyDone }]);
+    expect([await operate(bob, Take), await operate(bob, Take)]).toEqual([expect.objectContaining({ goodsList: expect.anything() }), {
+      err: ErrorCode.AlreadyDone,
+    }]);
     expect(hams()).toBe(before + 1);
   });
 });

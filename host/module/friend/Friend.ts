@@ -17,9 +17,7 @@ import { give, goodsOf, operate } from '#host/module/friend/gifts';
 import { hasHome, messInfo, petCanInfo } from '#host/module/friend/homes';
 import { clean, disturb } from '#host/module/friend/mess';
 import { beginDay, greetNewcomer, willAnswer, willReturn } from '#host/module/friend/neighbours';
-import {
-  askFriend, befriend, endFriendship, friendInfos, friendsOf, neighbour, peopleOf, reject, shutOut,
-} from '#host/module/friend/people';
+import { askFriend, befriend, endFriendship, friendInfos, friendsOf, neighbour, peopleOf, reject, shutOut } from '#host/module/friend/people';
 import { buyPower, powerOf, soldToday } from '#host/module/friend/power';
 import { recommended, refresh, search } from '#host/module/friend/recommendations';
 import { lookAt, lookAtTable } from '#host/module/friend/visits';
@@ -77,8 +75,12 @@ export const Friend = serverModule(FriendDefine, {
     lookAtTable(player);
     return {
       friendInfos: hasHome(player) ? [player.id, ...friendsOf(player)].map((id) => homeSeen(player, id)) : [],
-      capCans: capCans(player), powerInfo: powerOf(player), buyTimes: soldToday(player).bought, ...watchedToday(player),
-      master: masterInfo(player), petPlayers: petInfos(player).map(({ baseInfo, catchDt }) => ({ baseInfo, catchDt })),
+      capCans: capCans(player),
+      powerInfo: powerOf(player),
+      buyTimes: soldToday(player).bought,
+      ...watchedToday(player),
+      master: masterInfo(player),
+      petPlayers: petInfos(player).map(({ baseInfo, catchDt }) => ({ baseInfo, catchDt })),
     };
   },
   GetPlayerCanInfo(player, { playerId = 0 }) {

@@ -13,16 +13,31 @@ import { baseInfo } from '#host/module/player/cards';
 type Fighter = Sent<Hero_GameDef_S2C>;
 /** One fight for a dish, as both sides remember it. */
 type CanRecord = {
-  uuid: string; isRead: boolean; dt: number; level: number; result: Result; attacker: number; defender: number;
-  lTeam: Fighter[]; rTeam: Fighter[];
+  uuid: string;
+  isRead: boolean;
+  dt: number;
+  level: number;
+  result: Result;
+  attacker: number;
+  defender: number;
+  lTeam: Fighter[];
+  rTeam: Fighter[];
 };
 
 const recordsOf = (player: Player) => player.collection<CanRecord>('canRecords');
 
 /** The battle's uuid serves as the record's own. */
 export function rememberFight(attacker: Player, defender: Player, battle: BattleVo, level: number, dt: number): void {
-  const [lTeam, rTeam] = battle.teams.map(({ entities }) => entities.map(({ entityId, code, level: heroLevel, sectionLevel, dermaCode }) =>
-    ({ uuid: String(entityId), code, level: heroLevel, sectionLevel, dermaCode, pos: entityId % 100 })));
+  const [lTeam, rTeam] = battle.teams.map(({ entities }) =>
+    entities.map(({ entityId, code, level: heroLevel, sectionLevel, dermaCode }) => ({
+      uuid: String(entityId),
+      code,
+      level: heroLevel,
+      sectionLevel,
+      dermaCode,
+      pos: entityId % 100,
+    }))
+  );
   const fight = { uuid: battle.uuid, dt, level, result: battle.result as Result, attacker: attacker.id, defender: defender.id, lTeam: lTeam!, rTeam: rTeam! };
   for (const player of [attacker, defender]) {
     const records = recordsOf(player);
@@ -67,7 +82,11 @@ function forget(player: Player, uuid: string): void {
 
 function sent({ game }: Player, { attacker, defender, lTeam, rTeam, ...record }: CanRecord): Sent<CanRecord_Friend_S2C> {
   return {
-    ...record, battleUuid: record.uuid, lTeam: { team: lTeam }, rTeam: { team: rTeam },
-    cBaseInfo: baseInfo(game, attacker) ?? {}, bBaseInfo: baseInfo(game, defender) ?? {},
+    ...record,
+    battleUuid: record.uuid,
+    lTeam: { team: lTeam },
+    rTeam: { team: rTeam },
+    cBaseInfo: baseInfo(game, attacker) ?? {},
+    bBaseInfo: baseInfo(game, defender) ?? {},
   };
 }

@@ -1,5 +1,7 @@
 import {
-  FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum as Goods, OperateFriendGoodP_Friend_S2C,
+  FriendGoodsOperationType_Friend_Enum as Operation,
+  FriendGoodsType_Friend_Enum as Goods,
+  OperateFriendGoodP_Friend_S2C,
   type FriendGoodsInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -21,7 +23,9 @@ export function goodsOf(player: Player, ids: readonly number[] = friendsOf(playe
   return ids.map((playerId) => ({
     playerId,
     details: [{
-      type: Goods.FriendPokeBall, isGiven: given.includes(playerId), dt: hamsOf(player)[playerId] ?? 0,
+      type: Goods.FriendPokeBall,
+      isGiven: given.includes(playerId),
+      dt: hamsOf(player)[playerId] ?? 0,
       canTake: got.includes(playerId) && !taken.includes(playerId),
     }],
   }));

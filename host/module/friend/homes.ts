@@ -31,7 +31,9 @@ export function homeOf(owner: Player): Home {
   demand(hasHome(owner), ErrorCode.Locked);
   // Neighbours have lived here all the time; a newcomer is left in peace at first.
   return owner.part<Home>('FriendHome', () => ({
-    dish: newDish(owner, clock.now - COOKING), mess: [], nextVisit: clock.now + (isRobot(owner.id) ? -8 : 1) * HOUR,
+    dish: newDish(owner, clock.now - COOKING),
+    mess: [],
+    nextVisit: clock.now + (isRobot(owner.id) ? -8 : 1) * HOUR,
   }));
 }
 

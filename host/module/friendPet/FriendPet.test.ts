@@ -1,7 +1,11 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { FriendPetIdentity_Friend_Enum as Identity, FriendPetWorkEndReason_Friend_Enum as Reason, PetMasterP_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import {
+  FriendPetIdentity_Friend_Enum as Identity,
+  FriendPetWorkEndReason_Friend_Enum as Reason,
+  PetMasterP_Friend_S2C,
+} from '#client/proxy/proto/FriendProto';
 import * as Proto from '#client/proxy/proto/FriendPetProto';
 import { GetPublicPlayerMaster_PlayerInfo_C2S, GetPublicPlayerMasterR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -38,8 +42,9 @@ const pass = async (seconds: number) => {
   server.game.tick(Infinity);
 };
 /** Whom any player beats, or nobody does. */
-const neighbours = () => server.game.realm(1).playerIds.map((id) => server.game.player(id)!).filter(({ id }) => id < 100_000)
-  .sort((a, b) => a.state.fightCap - b.state.fightCap);
+const neighbours = () =>
+  server.game.realm(1).playerIds.map((id) => server.game.player(id)!).filter(({ id }) => id < 100_000)
+    .sort((a, b) => a.state.fightCap - b.state.fightCap);
 const catchPet = (who: TestPlayer, { id }: Player) => who.ask(new Proto.CatchPet_FriendPet_C2S({ playerId: id }), Proto.CatchPetR_FriendPet_S2C);
 const fetchPay = (who: TestPlayer) => who.ask(new Proto.GetCurWorkRewards_FriendPet_C2S(), Proto.GetCurWorkRewardsR_FriendPet_S2C);
 const letters = async (who: TestPlayer) => [...(await who.ask(new Proto.GetPetMailList_FriendPet_C2S(), Proto.GetPetMailListR_FriendPet_S2C)).mailList];
@@ -62,7 +67,8 @@ test('who comes too late meets the new master', async () => {
   server.game.change(() => hire(bobHimself, robot!, server.game.clock.now));
   const { isWin } = await catchPet(ann, robot!);
   const [letter] = await letters(ann);
-  expect([letter!.otherMaster?.playerId, petsOf(isWin ? annHerself : bobHimself), petsOf(isWin ? bobHimself : annHerself)]).toEqual([bobHimself.id, [robot], []]);
+  expect([letter!.otherMaster?.playerId, petsOf(isWin ? annHerself : bobHimself), petsOf(isWin ? bobHimself : annHerself)]).toEqual([bobHimself.id, [robot],
+    []]);
 });
 
 test('nobody works in two kitchens, and whoever loses a pet finds his pay', async () => {

@@ -21,7 +21,10 @@ import { prey, preyInfo, rivals } from '#host/module/friendPet/prey';
 /** Whoever loses a fight works in the winner's kitchen. */
 export const FriendPet = serverModule(FriendPetDefine, {
   GetFriendPetInfo: (player) => ({
-    master: masterInfo(player), petInfos: petInfos(player), endWorkList: endedJobs(player), timesInfo: {},
+    master: masterInfo(player),
+    petInfos: petInfos(player),
+    endWorkList: endedJobs(player),
+    timesInfo: {},
     workReward: { type: Kind.EEntityTypeMoney, code: Currency.EPropertyTypeGold, num: 1 },
   }),
   SelectPetList(player) {

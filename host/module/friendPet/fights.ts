@@ -1,8 +1,6 @@
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import {
-  FriendPetMailType_Friend_Enum as Letter, FriendPetWorkEndReason_Friend_Enum as Reason,
-} from '#client/proxy/proto/FriendProto';
+import { FriendPetMailType_Friend_Enum as Letter, FriendPetWorkEndReason_Friend_Enum as Reason } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';

@@ -1,6 +1,8 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  FriendPetIdentity_Friend_Enum as Identity, FriendPetWorkEndReason_Friend_Enum as Reason, PetMasterP_Friend_S2C,
+  FriendPetIdentity_Friend_Enum as Identity,
+  FriendPetWorkEndReason_Friend_Enum as Reason,
+  PetMasterP_Friend_S2C,
   type PetPlayerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { WorkEndP_FriendPet_S2C, type PetInfo_FriendPet_S2C, type WorkEnd_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';

@@ -17,8 +17,16 @@ const WEEK = 7 * DAY_SECONDS;
 /** Who is who in a letter. `otherMaster` has had the pet until then, or has kept him. */
 export type Cast = { pet: Player; master: Player; otherMaster?: Player };
 type Letter = {
-  uuid: string; type: Type; status: Status; result: Result; pet: number; master: number; otherMaster: number;
-  sendTime: number; expireTime: number; battleUuid: string;
+  uuid: string;
+  type: Type;
+  status: Status;
+  result: Result;
+  pet: number;
+  master: number;
+  otherMaster: number;
+  sendTime: number;
+  expireTime: number;
+  battleUuid: string;
 };
 
 const lettersOf = (player: Player) => player.collection<Letter>('petLetters');
@@ -27,8 +35,14 @@ const lettersOf = (player: Player) => player.collection<Letter>('petLetters');
 export function tellStory(type: Type, { pet, master, otherMaster }: Cast, author: Player, at: number, battle?: BattleVo): void {
   const { game } = pet;
   const story = {
-    type, result: (battle?.result as Result | undefined) ?? Result.EBattleResultWin, pet: pet.id, master: master.id, otherMaster: otherMaster?.id ?? 0,
-    sendTime: at, expireTime: at + WEEK, battleUuid: battle?.uuid ?? '',
+    type,
+    result: (battle?.result as Result | undefined) ?? Result.EBattleResultWin,
+    pet: pet.id,
+    master: master.id,
+    otherMaster: otherMaster?.id ?? 0,
+    sendTime: at,
+    expireTime: at + WEEK,
+    battleUuid: battle?.uuid ?? '',
   };
   const readers = type === Type.Disturb ? [pet] : [pet, master, ...otherMaster ? [otherMaster] : []];
   for (const reader of new Set(readers)) {
@@ -75,7 +89,9 @@ function forget(player: Player, uuid: string): void {
 
 function sent({ game }: Player, { pet, master, otherMaster, ...letter }: Letter): Sent<PetMail_FriendPet_S2C> {
   return {
-    ...letter, pet: baseInfo(game, pet) ?? {}, master: baseInfo(game, master) ?? {},
+    ...letter,
+    pet: baseInfo(game, pet) ?? {},
+    master: baseInfo(game, master) ?? {},
     ...(otherMaster ? { otherMaster: baseInfo(game, otherMaster) ?? {} } : {}),
   };
 }

@@ -13,8 +13,7 @@ const [LOOKED_AT, OFFERED] = [24, 10];
 const SERVANTS = 0.4;
 
 /** Players of about the same strength who have got as far as pets. */
-const around = (player: Player, fits: (other: Player) => boolean): Player[] =>
-  equalsOf(player, LOOKED_AT).filter((other) => hasPets(other) && fits(other));
+const around = (player: Player, fits: (other: Player) => boolean): Player[] => equalsOf(player, LOOKED_AT).filter((other) => hasPets(other) && fits(other));
 
 /** Whom the player could catch. */
 export function prey(player: Player): Player[] {

@@ -20,7 +20,7 @@ function won(level: number): Run<Snake> {
   return run;
 }
 
-test('a level that was won opens the next one, pays once and stands in the list with the host\'s time', async () => {
+test("a level that was won opens the next one, pays once and stands in the list with the host's time", async () => {
   const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN);
   const pass = async (level: number, inputs: string) => {
     await game.parts.control.run('clock', { seconds: 2 });

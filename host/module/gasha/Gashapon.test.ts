@@ -34,8 +34,7 @@ test('draws are paid, free once in a while, counted, and sure in the end, also o
   let ann = await new TestPlayer(server, 'ann').enter();
   const player = () => server.game.playerOf('ann', 1)!;
   const owned = () => server.game.change(() => itemsOf(player())[TICKET] ?? 0);
-  const pull = (times: number, total: number) =>
-    ann.ask(new MakeGashapon_Gashapon_C2S({ entry: PETS, times, total }), MakeGashaponR_Gashapon_S2C);
+  const pull = (times: number, total: number) => ann.ask(new MakeGashapon_Gashapon_C2S({ entry: PETS, times, total }), MakeGashaponR_Gashapon_S2C);
   expect(await pull(1, 0)).toEqual({ err: ErrorCode.Locked });
   server.game.change(() => (player().state.riskLayer = 50));
   const first = await pull(1, 0);

@@ -2,7 +2,12 @@ import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
-import { LearnGuildSkill_GuildSkill_C2S, LearnGuildSkillR_GuildSkill_S2C, ResetGuildSkill_GuildSkill_C2S, ResetGuildSkillR_GuildSkill_S2C } from '#client/proxy/proto/GuildSkillProto';
+import {
+  LearnGuildSkill_GuildSkill_C2S,
+  LearnGuildSkillR_GuildSkill_S2C,
+  ResetGuildSkill_GuildSkill_C2S,
+  ResetGuildSkillR_GuildSkill_S2C,
+} from '#client/proxy/proto/GuildSkillProto';
 import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -38,21 +43,30 @@ async function town(...names: string[]) {
   return { game, people: people as [TestPlayer, TestPlayer, TestPlayer], players: players as [Player, Player, Player], pass };
 }
 
-const create = (who: TestPlayer, values: object = {}) => who.ask(
-  new Proto.CreateGuild_Guild_C2S({ name: '暖灯茶馆', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0, ...values }), Proto.CreateGuildR_Guild_S2C);
-const operate = (who: TestPlayer, operationType: number, id = 0) => who.ask(new Proto.GuildOperation_Guild_C2S({ operationType, id }), Proto.GuildOperationR_Guild_S2C);
+const create = (who: TestPlayer, values: object = {}) =>
+  who.ask(
+    new Proto.CreateGuild_Guild_C2S({ name: '暖灯茶馆', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0, ...values }),
+    Proto.CreateGuildR_Guild_S2C,
+  );
+const operate = (who: TestPlayer, operationType: number, id = 0) =>
+  who.ask(new Proto.GuildOperation_Guild_C2S({ operationType, id }), Proto.GuildOperationR_Guild_S2C);
 const updates = ({ pushes }: TestPlayer) => pushes.filter((push) => push instanceof Proto.GuildUpdateP_Guild_S2C);
 
 test('a guild is founded for its price, fills up to its last place, and its officers rule by their rank', async () => {
   const { game, people: [ann, bob, cat], players: [president, member, third], pass } = await town('ann', 'bob', 'cat');
-  for (const [values, err] of [[{ name: '傻逼' }, ErrorCode.BadText], [{ avatar: 'sign_crown' }, ErrorCode.Locked]] as const) expect(await create(ann, values)).toEqual({ err });
+  for (const [values, err] of [[{ name: '傻逼' }, ErrorCode.BadText], [{ avatar: 'sign_crown' }, ErrorCode.Locked]] as const)
+    expect(await create(ann, values)).toEqual({ err });
   expect((await create(ann)).clientCost.items[0]!.num).toBe(300);
   expect([await create(ann), await create(bob)]).toEqual([{ err: ErrorCode.AlreadyDone }, { err: ErrorCode.NameTaken }]);
   const guild = guildOf(president)!;
   for (const who of [bob, cat]) await operate(who, Operation.Join, guild.id);
   expect(updates(ann).at(-1)!.applyNum).toBe(2);
-  game.change(() => { for (const robot of president.realm.playerIds.map((id) => game.player(id)!)) if (guild.size < 11) guild.join(robot); });
-  expect([(await operate(ann, Operation.AgreeJoin, member.id)).err, await operate(ann, Operation.AgreeJoin, third.id)]).toEqual([undefined, { err: ErrorCode.LimitReached }]);
+  game.change(() => {
+    for (const robot of president.realm.playerIds.map((id) => game.player(id)!)) if (guild.size < 11) guild.join(robot);
+  });
+  expect([(await operate(ann, Operation.AgreeJoin, member.id)).err, await operate(ann, Operation.AgreeJoin, third.id)]).toEqual([undefined, {
+    err: ErrorCode.LimitReached,
+  }]);
   expect(updates(bob).at(-1)!.guild!.name).toBe('暖灯茶馆');
 
   await operate(ann, Operation.AppointVice, member.id);
@@ -69,11 +83,17 @@ test('a guild is founded for its price, fills up to its last place, and its offi
 test('a learned skill helps heroes of its profession only, while there is a guild, and a reset pays it back', async () => {
   const { game, people: [ann], players: [player] } = await town('ann');
   await create(ann);
-  game.change(() => grant(player, HeroLO.store.getValues().filter(({ initStar, code }) => initStar && code % 100 === 1).slice(0, 12).map(({ code }) => [Entity.EEntityTypeHero, code, 1])));
-  const lives = () => game.change(() => heroesOf(player).all.map(({ uuid, code }) => [HeroLO.get(code)!.profession, heroBonuses(player, uuid)[Attr.Life] ?? 0] as const));
+  game.change(() =>
+    grant(player,
+      HeroLO.store.getValues().filter(({ initStar, code }) => initStar && code % 100 === 1).slice(0, 12).map(({ code }) => [Entity.EEntityTypeHero, code, 1]))
+  );
+  const lives = () =>
+    game.change(() => heroesOf(player).all.map(({ uuid, code }) => [HeroLO.get(code)!.profession, heroBonuses(player, uuid)[Attr.Life] ?? 0] as const));
   const before = lives();
   const { clientCost } = await ann.ask(new LearnGuildSkill_GuildSkill_C2S({ professionType: 1, type: 1, levels: 2 }), LearnGuildSkillR_GuildSkill_S2C);
-  expect(lives().map(([profession, life], place) => [profession, life - before[place]![1]])).toEqual(before.map(([profession]) => [profession, profession === 1 ? 60000 : 0]));
+  expect(lives().map(([profession, life], place) => [profession, life - before[place]![1]])).toEqual(
+    before.map(([profession]) => [profession, profession === 1 ? 60000 : 0]),
+  );
   expect(before.some(([profession]) => profession === 1)).toBe(true);
   const { clientReward } = await ann.ask(new ResetGuildSkill_GuildSkill_C2S({ professionType: 1 }), ResetGuildSkillR_GuildSkill_S2C);
   expect([clientReward.items[0]!.num, lives()]).toEqual([clientCost.items[0]!.num, before]);
@@ -113,7 +133,7 @@ test('three days after a lone player has founded it his guild has ten members an
   expect([guild.size >= 10, powerOf(guild) >= 100_000, infoOf(guild).level]).toEqual([true, true, 2]);
 });
 
-test('one tap takes all that the guild\'s activity has reached', async () => {
+test("one tap takes all that the guild's activity has reached", async () => {
   const { game, people: [ann], players: [president] } = await town('ann');
   await create(ann);
   game.change(() => (tasksOf(president).day.points = 600));

@@ -149,21 +149,26 @@ export const Guild = serverModule(GuildDefine, {
   create(player, preset) {
     if (preset === 'guild leader') lead(player);
   },
-  reached: { guildLevel: (player) => {
-    const guild = guilds.guildOf(player);
-    return guild ? guilds.infoOf(guild).level : 0;
-  } },
-  rankings: { [RankingType.RankingTypeGuild]: {
-    memberOf: guilds.ownGuildCode,
-    entry: (game, code) => ({ guildBaseInfo: guilds.cardOf(game, code) }),
-  } },
+  reached: {
+    guildLevel: (player) => {
+      const guild = guilds.guildOf(player);
+      return guild ? guilds.infoOf(guild).level : 0;
+    },
+  },
+  rankings: {
+    [RankingType.RankingTypeGuild]: {
+      memberOf: guilds.ownGuildCode,
+      entry: (game, code) => ({ guildBaseInfo: guilds.cardOf(game, code) }),
+    },
+  },
 });
 
 const isFull = (realm: Realm, id: number): boolean => guilds.roomIn(guilds.guildById(realm, id)!) <= 0;
 
-const membersOf = (guild: Group) => guild.members
-  .map((member) => ({ baseInfo: baseInfo(guild.game, member.id)!, position: guilds.rankIn(guild, member) }))
-  .sort((a, b) => b.position - a.position || b.baseInfo.fightCap - a.baseInfo.fightCap);
+const membersOf = (guild: Group) =>
+  guild.members
+    .map((member) => ({ baseInfo: baseInfo(guild.game, member.id)!, position: guilds.rankIn(guild, member) }))
+    .sort((a, b) => b.position - a.position || b.baseInfo.fightCap - a.baseInfo.fightCap);
 
 function demandGuild(player: Player, mayDo: (rank: number) => boolean = () => true): Group {
   const guild = guilds.guildOf(player);

@@ -63,7 +63,9 @@ function takeTry(player: Player, isWatched: boolean, bought: number) {
 function tellOfBoss(guild: Group, id: number): void {
   for (const member of guild.members) {
     if (!member.game.sessionOf(member)) continue;
-    member.push(new GuildTranscriptP_GuildTranscript_S2C({ detail: detailOf(guild, id)!, info: new GuildTranscriptInfo_GuildTranscript_S2C(infoFor(member, guild)) }));
+    member.push(
+      new GuildTranscriptP_GuildTranscript_S2C({ detail: detailOf(guild, id)!, info: new GuildTranscriptInfo_GuildTranscript_S2C(infoFor(member, guild)) }),
+    );
   }
 }
 

@@ -1,6 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
-import { EGuildActionLogType_Guild_Enum as Log, EGuildPositionType_Guild_Enum as Position, GuildInfo_Guild_S2C, GuildRequire_Guild_S2C } from '#client/proxy/proto/GuildProto';
+import {
+  EGuildActionLogType_Guild_Enum as Log,
+  EGuildPositionType_Guild_Enum as Position,
+  GuildInfo_Guild_S2C,
+  GuildRequire_Guild_S2C,
+} from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
 import { guildCodeOf, guildOfCode } from '#client/rules/guild';
 import type { Game } from '#host/game/Game';
@@ -21,8 +26,7 @@ export const guildOf = (player: Player): Group | null => player.group(KIND);
 export const guildById = (realm: Realm, id: number): Group | null => realm.group(KIND, id);
 export const guildsOf = (realm: Realm): Group[] => realm.groups(KIND);
 
-export const infoOf = (guild: Group): Info => guild.part('Info', () =>
-  ({ name: '', notice: '', avatar: '', icon: '', requireFightCap: 0, level: 1, exp: 0 }));
+export const infoOf = (guild: Group): Info => guild.part('Info', () => ({ name: '', notice: '', avatar: '', icon: '', requireFightCap: 0, level: 1, exp: 0 }));
 export const guildName = (player: Player): string => {
   const guild = guildOf(player);
   return guild ? infoOf(guild).name : '';
@@ -129,8 +133,18 @@ export function summaryOf(guild: Group): GuildInfo_Guild_S2C {
   const { name, level, notice, avatar, icon, requireFightCap } = infoOf(guild);
   const president = presidentOf(guild);
   return new GuildInfo_Guild_S2C({
-    id: guild.id, name, level, num: guild.size, fightCap: powerOf(guild), notice, avatar, icon, requireInfo: new GuildRequire_Guild_S2C({ requireFightCap }),
-    serverId: guild.realm.serverId, presidentId: president?.id ?? 0, presidentName: president?.state.name ?? '',
+    id: guild.id,
+    name,
+    level,
+    num: guild.size,
+    fightCap: powerOf(guild),
+    notice,
+    avatar,
+    icon,
+    requireInfo: new GuildRequire_Guild_S2C({ requireFightCap }),
+    serverId: guild.realm.serverId,
+    presidentId: president?.id ?? 0,
+    presidentName: president?.state.name ?? '',
   });
 }
 

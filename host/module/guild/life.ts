@@ -157,7 +157,7 @@ function liveOn(guild: Group, at: number): void {
   for (const member of guild.members) {
     if (!isRobot(member.id)) continue;
     if (isDay || isHisHour(member.id, at)) signIn(guild, member, at);
-    for (const turn of TURNS) if (isDay || isHisHour(member.id, at, turn)) for (const fight of fights) fight(guild, member);
+    for (const turn of TURNS) if (isDay || isHisHour(member.id, at, turn)) { for (const fight of fights) fight(guild, member); }
   }
   if (!isOwn(guild) && seeded(guild.id * 131 + at)() < 0.3) invite(guild);
   else if (isOwn(guild) && guilds.roomIn(guild) > 4 && seeded(guild.id * 17 + at)() < (isDay ? 0.6 : 0.04)) admit(guild);

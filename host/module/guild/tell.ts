@@ -15,7 +15,10 @@ export function standing(player: Player) {
   const playerGuild = new PlayerGuild_Guild_S2C({ position, lastQuitGuildDt: standingOf(player).lastQuit, ...todayOf(player) });
   if (!guild) return { playerGuild, exp: 0, actNum: 0, applyNum: 0 };
   return {
-    playerGuild, guild: summaryOf(guild), exp: infoOf(guild).exp, actNum: activityOf(guild),
+    playerGuild,
+    guild: summaryOf(guild),
+    exp: infoOf(guild).exp,
+    actNum: activityOf(guild),
     applyNum: isOfficer(position) ? applicantsOf(guild).length : 0,
   };
 }

@@ -38,9 +38,15 @@ async function war(folder = stateFolder()) {
   let server = open();
   let ann = await new TestPlayer(server, 'ann').enter();
   const self = {
-    get game() { return server.game; },
-    get player() { return server.game.playerOf('ann', 1)!; },
-    get match() { return matchOf(guildOf(self.player)!)!.match; },
+    get game() {
+      return server.game;
+    },
+    get player() {
+      return server.game.playerOf('ann', 1)!;
+    },
+    get match() {
+      return matchOf(guildOf(self.player)!)!.match;
+    },
     ask: <T extends object>(request: object, reply: new () => T) => ann.ask(request, reply as never) as Promise<T>,
     info: () => ann.ask(new Proto.GetGuildWarInfo_GuildWar_C2S(), Proto.GetGuildWarInfoR_GuildWar_S2C),
     enroll: () => ann.ask(new Proto.Enroll_GuildWar_C2S(), Proto.EnrollR_GuildWar_S2C),
@@ -69,42 +75,45 @@ async function war(folder = stateFolder()) {
   return self;
 }
 
-test('a whole season: points add up, nobody fights twice an evening, each place is paid once, and guilds change zones, though the host dies in a battle', async () => {
-  const town = await war();
-  await town.until(Status.Adjust);
-  for (let round = 1; round <= ROUNDS; round++) {
-    if (round > 1) await town.until(Status.Adjust);
-    expect(await town.enroll()).toEqual({});
-    await town.until(Status.LockTeam);
-    if (round === 3) {
-      // In the middle of its work: the first duels have been fought.
-      town.game.clock.move(12);
-      while (!town.match.duels.flat().length) town.game.tick(0.5);
-      expect(town.match.isFought).toBe(false);
-      await town.killHost();
+test('a whole season: points add up, nobody fights twice an evening, each place is paid once, and guilds change zones, though the host dies in a battle',
+  async () => {
+    const town = await war();
+    await town.until(Status.Adjust);
+    for (let round = 1; round <= ROUNDS; round++) {
+      if (round > 1) await town.until(Status.Adjust);
+      expect(await town.enroll()).toEqual({});
+      await town.until(Status.LockTeam);
+      if (round === 3) {
+        // In the middle of its work: the first duels have been fought.
+        town.game.clock.move(12);
+        while (!town.match.duels.flat().length) town.game.tick(0.5);
+        expect(town.match.isFought).toBe(false);
+        await town.killHost();
+      }
+      await town.until(Status.Account);
     }
-    await town.until(Status.Account);
-  }
-  const rounds = Array.from({ length: ROUNDS }, (_, index) => matchesIn(town.game, index + 1));
-  for (const matches of rounds) {
-    const fighters = matches.flatMap(({ sides }) => sides.flatMap(({ routes }) => Object.keys(routes)));
-    expect(new Set(fighters).size).toBe(fighters.length);
-    for (const match of matches) for (const duels of match.duels) for (const [place, { ids }] of duels.entries()) {
-      // Whoever has won stays, the other one is gone.
-      if (place) expect(ids.filter((id) => duels[place - 1]!.ids.includes(id))).toHaveLength(1);
+    const rounds = Array.from({ length: ROUNDS }, (_, index) => matchesIn(town.game, index + 1));
+    for (const matches of rounds) {
+      const fighters = matches.flatMap(({ sides }) => sides.flatMap(({ routes }) => Object.keys(routes)));
+      expect(new Set(fighters).size).toBe(fighters.length);
+      for (const match of matches)
+        for (const duels of match.duels)
+          for (const [place, { ids }] of duels.entries()) {
+            // Whoever has won stays, the other one is gone.
+            if (place) expect(ids.filter((id) => duels[place - 1]!.ids.includes(id))).toHaveLength(1);
+          }
     }
-  }
-  const earned = rounds.flat().flatMap(({ sides }) => sides).reduce((sum, { points }) => sum + points, 0);
-  const total = (boards: typeof guildScores) => ZONES.flatMap((zone) => boards(town.game, zone).all()).reduce((sum, { score }) => sum + score, 0);
-  expect([total(guildScores), total(fighterScores)]).toEqual([earned, rounds.flat().flatMap(({ duels }) => duels.flat()).length]);
-  const { game, player } = town;
-  const before = ZONES.flatMap((zone) => guildScores(game, zone).all().map(({ member }) => [member, zone] as const));
-  fighterScores(game, zoneOf(game, codeOf(guildOf(player)!))).set(player.id, 5);
-  await town.until(Status.Close);
-  expect([town.letters(...WON).length, town.letters(RANK).length, town.letters(FIGHTER).length]).toEqual([ROUNDS, 1, 1]);
-  const steps = before.map(([guild, zone]) => zoneOf(game, guild) - zone);
-  expect([steps.includes(1), steps.reduce((sum, step) => sum + step, 0)]).toEqual([true, 0]);
-}, 60_000);
+    const earned = rounds.flat().flatMap(({ sides }) => sides).reduce((sum, { points }) => sum + points, 0);
+    const total = (boards: typeof guildScores) => ZONES.flatMap((zone) => boards(town.game, zone).all()).reduce((sum, { score }) => sum + score, 0);
+    expect([total(guildScores), total(fighterScores)]).toEqual([earned, rounds.flat().flatMap(({ duels }) => duels.flat()).length]);
+    const { game, player } = town;
+    const before = ZONES.flatMap((zone) => guildScores(game, zone).all().map(({ member }) => [member, zone] as const));
+    fighterScores(game, zoneOf(game, codeOf(guildOf(player)!))).set(player.id, 5);
+    await town.until(Status.Close);
+    expect([town.letters(...WON).length, town.letters(RANK).length, town.letters(FIGHTER).length]).toEqual([ROUNDS, 1, 1]);
+    const steps = before.map(([guild, zone]) => zoneOf(game, guild) - zone);
+    expect([steps.includes(1), steps.reduce((sum, step) => sum + step, 0)]).toEqual([true, 0]);
+  }, 60_000);
 
 test('who enrols goes where fewest stand, officers move him until line-ups are fixed, and whoever leaves then still fights', async () => {
   const town = await war();
@@ -155,7 +164,8 @@ test('an evening pays what its outcome and the broken routes are worth, once, to
   });
   const { EPropertyTypeDevote: Devote, EPropertyTypeDiamond: Diamond } = Currency;
   for (const [won, kind, attachs] of [
-    [[0, 1, 0], 21, [[Devote, 600], [Diamond, 100], [Devote, 200]]], [[0, 1, null], 187, [[Devote, 400], [Diamond, 50], [Devote, 100]]],
+    [[0, 1, 0], 21, [[Devote, 600], [Diamond, 100], [Devote, 200]]],
+    [[0, 1, null], 187, [[Devote, 400], [Diamond, 50], [Devote, 100]]],
     [[null, 1, null], 22, [[Devote, 300], [Diamond, 10]]],
   ] as [Match['won'], number, number[][]][]) {
     const letter = settled(won);
@@ -194,7 +204,8 @@ test('a host that slept through a night, and then until Friday, makes up for the
   expect(await town.enroll()).toEqual({});
   await town.pass(2 * DAY_SECONDS);
   const scores = guildScores(game, zoneOf(game, codeOf(guildOf(town.player)!)));
-  expect([1, 2, 3, 4].map((round) => matchesIn(game, round).length > 0 && matchesIn(game, round).every(({ isFought }) => isFought))).toEqual([true, true, true, true]);
+  expect([1, 2, 3, 4].map((round) => matchesIn(game, round).length > 0 && matchesIn(game, round).every(({ isFought }) => isFought))).toEqual([true, true, true,
+    true]);
   expect(scores.top(100).reduce((sum, { score }) => sum + score, 0)).toBeGreaterThan(0);
   expect([town.letters(...WON).length, (await town.info()).self!.selfEnrolled]).toEqual([2, false]);
 });

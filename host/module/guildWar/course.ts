@@ -99,8 +99,11 @@ const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {
   [Status.LockTeam]: (game, phase) => matchesOfRound(game, phase).flatMap((id): Duty[] => [['lock', id, 0], ['lock', id, 1]]),
   [Status.Battle]: (game, phase) => matchesOfRound(game, phase).map((id) => ['fight', id]),
   [Status.Account]: (game, phase) => matchesOfRound(game, phase).map((id) => ['settle', id]),
-  [Status.Relax]: (game, { roundNum }) =>
-    [...allGuilds(game).map((code): Duty => ['note', code]), ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
+  [Status.Relax]: (
+    game,
+    { roundNum },
+  ) => [...allGuilds(game).map((code): Duty => ['note', code]),
+    ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
 };
 
 /** A duty that fails is left out: one guild never holds up the evening of all others. */

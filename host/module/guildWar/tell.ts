@@ -20,8 +20,12 @@ export function standing(player: Player) {
   const guild = guildOf(player);
   const found = guild && matchOf(guild);
   const common = {
-    season: { begins, isShort }, zoneInfo: { warType: zoneOf(game, ownGuildCode(player) ?? 0) }, lastEnrollGuildId: enrolledOf(player).guildId,
-    enrollInfo: guild ? { ...enrollInfoOf(guild), isAchieve: found !== null || enrollInfoOf(guild).isAchieve } : { memberNum: 0, fightCap: 0, activeNum: 0, isAchieve: false },
+    season: { begins, isShort },
+    zoneInfo: { warType: zoneOf(game, ownGuildCode(player) ?? 0) },
+    lastEnrollGuildId: enrolledOf(player).guildId,
+    enrollInfo: guild
+      ? { ...enrollInfoOf(guild), isAchieve: found !== null || enrollInfoOf(guild).isAchieve }
+      : { memberNum: 0, fightCap: 0, activeNum: 0, isAchieve: false },
   };
   if (!found) return { ...common, routeRecords: [] };
   const { match, side } = found;
@@ -40,7 +44,11 @@ function sideOf(game: Game, { sides }: Match, side: number) {
   const known = guildByCode(game, guild);
   return {
     guild: known ? summaryOf(known) : {},
-    routes: ROUTES.map((index) => ({ index, strikes: struck[index - 1]!, entities: cardsOf(game, onRoute(sides[side]!, index)).map((card) => ({ baseInfo: card })) })),
+    routes: ROUTES.map((index) => ({
+      index,
+      strikes: struck[index - 1]!,
+      entities: cardsOf(game, onRoute(sides[side]!, index)).map((card) => ({ baseInfo: card })),
+    })),
   };
 }
 
@@ -54,10 +62,15 @@ export function recordsOf(game: Game, match: Match, side: number) {
     const winner = match.won[index - 1] ?? null;
     const result = winner === null ? Result.EBattleResultDraw : winner === 0 ? Result.EBattleResultWin : Result.EBattleResultLose;
     const records = match.duels[index - 1]!.map((duel, place) => ({
-      battleDt: duelTime(season, battle, place), uuid: duelUuid(match, index, place),
+      battleDt: duelTime(season, battle, place),
+      uuid: duelUuid(match, index, place),
       result: loserOf(duel) === 1 ? Result.EBattleResultWin : Result.EBattleResultLose,
-      challenger: duel.ids[0], beChallenger: duel.ids[1], challengerPower: duel.after[0], beChallengerPower: duel.after[1],
-      challengerCostPower: duel.before[0] - duel.after[0], beChallengerCostPower: duel.before[1] - duel.after[1],
+      challenger: duel.ids[0],
+      beChallenger: duel.ids[1],
+      challengerPower: duel.after[0],
+      beChallengerPower: duel.after[1],
+      challengerCostPower: duel.before[0] - duel.after[0],
+      beChallengerCostPower: duel.before[1] - duel.after[1],
     }));
     return { index, result: side ? turned(result) : result, records };
   });

@@ -65,7 +65,9 @@ async function rivals() {
     }
   });
   return {
-    player, pass, until,
+    player,
+    pass,
+    until,
     come: async (name: string) => void lines.set(name, await new TestPlayer(server, name).enter()),
     /** His line is cut; the same session goes on. */
     comeBack: (name: string) => lines.get(name)!.logIn(),
@@ -122,7 +124,11 @@ test('two guilds of players fight an evening, though one of them changes sides, 
 
   await until(Status.Relax);
   await town.come('fay');
-  const kinds = { [Result.EBattleResultWin]: Mail.EMailTypeGuildWarWin, [Result.EBattleResultDraw]: Mail.EMailTypeGuildWarDraw, [Result.EBattleResultLose]: Mail.EMailTypeGuildWarLose };
+  const kinds = {
+    [Result.EBattleResultWin]: Mail.EMailTypeGuildWarWin,
+    [Result.EBattleResultDraw]: Mail.EMailTypeGuildWarDraw,
+    [Result.EBattleResultLose]: Mail.EMailTypeGuildWarLose,
+  };
   const paid = everybody.map((name) => {
     const { result } = (CATS.includes(name) ? ann : dan)!.guildBattleInfo!;
     return name === 'gil' ? [] : [kinds[result as Result]];

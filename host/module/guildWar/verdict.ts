@@ -16,8 +16,10 @@ import type { Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores } from '#host/module/guildWar/zones';
 
 /** Who has no opponent has won, though he has broken through nowhere. */
-export const resultFor = ({ sides }: Match, side: number): Result =>
-  (sides.length < 2 ? Result.EBattleResultWin : resultOf(sides[side]!.score, sides[1 - side]!.score));
+export const resultFor = (
+  { sides }: Match,
+  side: number,
+): Result => (sides.length < 2 ? Result.EBattleResultWin : resultOf(sides[side]!.score, sides[1 - side]!.score));
 
 /** All routes are decided. */
 export function judge(match: Match): void {
@@ -34,7 +36,8 @@ export function beaten({ duels }: Match, side: number): Map<number, number> {
 }
 
 const PAY = {
-  [Result.EBattleResultWin]: ['GuildWarWinRewards', Mail.EMailTypeGuildWarWin], [Result.EBattleResultDraw]: ['GuildWarDrawRewards', Mail.EMailTypeGuildWarDraw],
+  [Result.EBattleResultWin]: ['GuildWarWinRewards', Mail.EMailTypeGuildWarWin],
+  [Result.EBattleResultDraw]: ['GuildWarDrawRewards', Mail.EMailTypeGuildWarDraw],
   [Result.EBattleResultLose]: ['GuildWarLoseRewards', Mail.EMailTypeGuildWarLose],
 } as const;
 
@@ -55,14 +58,16 @@ export function settleMatch(game: Game, match: Match): void {
       owe(game.player(id)!, mailKind, rewards, [[Value.EMailValueTypeText, other ? infoOf(other).name : '轮空'], [Value.EMailValueTypeText, String(score)]]);
     }
     const guild = guildByCode(game, code);
-    if (guild && opponent && isWatched(guild) && resultFor(match, place) === Result.EBattleResultWin) announce(guild.realm, News.GuildWarWon, [infoOf(guild).name]);
+    if (guild && opponent && isWatched(guild) && resultFor(match, place) === Result.EBattleResultWin)
+      announce(guild.realm, News.GuildWarWon, [infoOf(guild).name]);
   });
 }
 
 /** The season is over: each guild's place is worth something to all its members, and each fighter's own to him. */
 export function payZone(game: Game, zone: Zone): void {
   const [guilds, fighters] = zone === Zone.Peak
-    ? [Ranking.RankingTypeGuildWarScorePeak, Ranking.RankingTypeGuildWarPlayerPeak] : [Ranking.RankingTypeGuildWarScore, Ranking.RankingTypeGuildWarPlayer];
+    ? [Ranking.RankingTypeGuildWarScorePeak, Ranking.RankingTypeGuildWarPlayerPeak]
+    : [Ranking.RankingTypeGuildWarScore, Ranking.RankingTypeGuildWarPlayer];
   guildScores(game, zone).all().forEach(({ member: code }, index) => {
     const guild = guildByCode(game, code);
     const prize = guild && isWatched(guild) && prizeOf(guilds, index + 1);
@@ -73,4 +78,3 @@ export function payZone(game: Game, zone: Zone): void {
   });
   payPlaces(game, fighterScores(game, zone), fighters, Mail.EMailTypeGuildWarPlayer);
 }
-

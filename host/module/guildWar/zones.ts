@@ -20,8 +20,9 @@ export const guildScores = (game: Game, zone: Zone): Board => world(game).board(
 export const fighterScores = (game: Game, zone: Zone): Board => world(game).board(`guild war fighters ${zone}`);
 
 /** All guilds of all servers by their power, the strongest first. */
-export const guildsByPower = (game: Game): number[] => game.realms
-  .flatMap((realm) => rankingOf(realm, Ranking.RankingTypeGuild).all()).sort((a, b) => b.score - a.score).map(({ member }) => member);
+export const guildsByPower = (game: Game): number[] =>
+  game.realms
+    .flatMap((realm) => rankingOf(realm, Ranking.RankingTypeGuild).all()).sort((a, b) => b.score - a.score).map(({ member }) => member);
 
 /** Each zone that has too few guilds takes in the strongest of those below. Guilds that are no more leave their places. */
 export function settleZones(game: Game): void {

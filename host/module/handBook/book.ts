@@ -24,14 +24,16 @@ export function met(player: Player, kind: number, code: number, star = 0): void 
 /** The codes of all that the player has ever had of a kind, one for each star. */
 export function everHad(player: Player, kind: number): number[] {
   return Object.entries(bookOf(player).pages[kind] ?? {}).flatMap(([family, { reached }]) =>
-    bookStages(kind, Number(family)).slice(0, reached).map(({ code }) => code));
+    bookStages(kind, Number(family)).slice(0, reached).map(({ code }) => code)
+  );
 }
 
 /** The whole book, as the client begins with it. */
 export function handBook(player: Player) {
   const { pages, rewards } = bookOf(player);
   const handBook = Object.entries(pages).flatMap(([kind, families]) =>
-    Object.entries(families).map(([family, page]) => record(Number(kind), Number(family), page)));
+    Object.entries(families).map(([family, page]) => record(Number(kind), Number(family), page))
+  );
   return { handBook, handBookRewards: rewards };
 }
 

@@ -38,8 +38,7 @@ async function challenge() {
   await ann.ask(new Proto.Challenge_HangUpSystem_C2S(), Proto.ChallengeR_HangUpSystem_S2C);
   return ann.pushes.findLast((push) => push instanceof SBattleInfoP_Battle_S2C)!.battle;
 }
-const report = (values: object) =>
-  ann.ask(new Proto.DealBattleResult_HangUpSystem_C2S({ clickNum: 3, ...values }), Proto.DealBattleResultR_HangUpSystem_S2C);
+const report = (values: object) => ann.ask(new Proto.DealBattleResult_HangUpSystem_C2S({ clickNum: 3, ...values }), Proto.DealBattleResultR_HangUpSystem_S2C);
 /** Fights like the client: he strikes before each action. */
 async function fought(attack?: number) {
   const battle = readBattle(await challenge());
@@ -116,8 +115,7 @@ test('nobody comes out of a battle who was not in it, or with more life than he 
 });
 
 test('each goal of the cup pays once, in its turn', async () => {
-  const take = (id: number) =>
-    ann.ask(new Proto.GetAchievementRewards_HangUpSystem_C2S({ id }), Proto.GetAchievementRewardsR_HangUpSystem_S2C);
+  const take = (id: number) => ann.ask(new Proto.GetAchievementRewards_HangUpSystem_C2S({ id }), Proto.GetAchievementRewardsR_HangUpSystem_S2C);
   expect(await take(1)).toEqual({ err: ErrorCode.NotNow });
   await startAt(5);
   expect(await take(2)).toEqual({ err: ErrorCode.AlreadyDone });

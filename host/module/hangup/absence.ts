@@ -35,8 +35,7 @@ export function takeAdIncome(player: Player): Entry[] {
   return incomeOf(player, AD_SECONDS, newSeed(player.game));
 }
 
-const incomeOf = (player: Player, seconds: number, seed: number): Entry[] =>
-  gathered(progressOf(player).sectionId, seconds, seed, boostOf(player));
+const incomeOf = (player: Player, seconds: number, seed: number): Entry[] => gathered(progressOf(player).sectionId, seconds, seed, boostOf(player));
 
 /** The team fights on by itself, an hour for each section, until it loses. Returns what the passed sections pay. */
 export function march(player: Player): Entry[] {

@@ -2,9 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { decode, encode } from '#client/extension/stream/codec';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import {
-  EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C,
-} from '#client/proxy/proto/BattleProto';
+import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResult_HangUpSystem_C2S, FighterDeeds_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
@@ -52,8 +50,7 @@ export function battleAt(player: Player, progress: Progress): BattleVo {
 }
 
 /** What a tap of the player takes from an enemy. */
-const attackOf = (player: Player): number =>
-  tapDamage(summonerOf(player)) + new EmojiBonus(player.state.riskLayer, campaignOf(player).activatedEmoji).damage;
+const attackOf = (player: Player): number => tapDamage(summonerOf(player)) + new EmojiBonus(player.state.riskLayer, campaignOf(player).activatedEmoji).damage;
 
 function runningTurret(player: Player): number {
   const { code, endDt } = campaignOf(player).turret;

@@ -37,8 +37,7 @@ const section = () => {
   const { uuid, sectionLevel } = dog();
   return ann.ask(new Proto.HeroUpSection_Hero_C2S({ uuid, sectionLevel }), Proto.HeroUpSectionR_Hero_S2C);
 };
-const star = (starLevel = 1) =>
-  ann.ask(new Proto.HeroUpStar_Hero_C2S({ uuid: uuidOf(DOG), starLevel }), Proto.HeroUpStarR_Hero_S2C);
+const star = (starLevel = 1) => ann.ask(new Proto.HeroUpStar_Hero_C2S({ uuid: uuidOf(DOG), starLevel }), Proto.HeroUpStarR_Hero_S2C);
 const awake = () => ann.ask(new Proto.AwakeHero_Hero_C2S({ uuid: uuidOf(DOG), awakeLevel: 0 }), Proto.AwakeHeroR_Hero_S2C);
 
 test('new heroes take the free places; a second one of a family becomes chips', async () => {
@@ -117,12 +116,9 @@ test('a hero who starts anew gives back all that levels and sections have cost, 
 
 test('heroes change places, leave and come back', async () => {
   give([2, DOG, 1], [2, PIG, 1], [2, FOX, 1]);
-  const places = ({ heros }: { heros: Iterable<{ code: number; pos: number }> }) =>
-    Object.fromEntries([...heros].map(({ code, pos }) => [code, pos]));
-  const move = (pos: number) =>
-    ann.ask(new Proto.HeroChangeFormation_Hero_C2S({ uuid: uuidOf(DOG), pos }), Proto.HeroChangeFormationR_Hero_S2C);
-  const putOn = (code: number, pos: number) =>
-    ann.ask(new Proto.HeroPutOn_Hero_C2S({ uuid: uuidOf(code), pos }), Proto.HeroPutOnR_Hero_S2C);
+  const places = ({ heros }: { heros: Iterable<{ code: number; pos: number }> }) => Object.fromEntries([...heros].map(({ code, pos }) => [code, pos]));
+  const move = (pos: number) => ann.ask(new Proto.HeroChangeFormation_Hero_C2S({ uuid: uuidOf(DOG), pos }), Proto.HeroChangeFormationR_Hero_S2C);
+  const putOn = (code: number, pos: number) => ann.ask(new Proto.HeroPutOn_Hero_C2S({ uuid: uuidOf(code), pos }), Proto.HeroPutOnR_Hero_S2C);
 
   expect(places(await move(2))).toEqual({ [FOX]: 1, [DOG]: 2, [PIG]: 3 });
   expect(places(await move(5))).toEqual({ [FOX]: 1, [PIG]: 3, [DOG]: 5 });

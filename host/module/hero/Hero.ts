@@ -6,8 +6,17 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import {
-  awakeningStar, chipsInstead, growthSpent, isSectionDue, levelCosts, LEVELS_OF_A_PRESS, maxLevel, nextAwakening, nextStar,
-  sectionCosts, starCosts,
+  awakeningStar,
+  chipsInstead,
+  growthSpent,
+  isSectionDue,
+  levelCosts,
+  LEVELS_OF_A_PRESS,
+  maxLevel,
+  nextAwakening,
+  nextStar,
+  sectionCosts,
+  starCosts,
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
@@ -18,7 +27,17 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { claimsOf, everHad, handBook, takeBookRewards } from '#host/module/handBook/book';
 import {
-  countHeroes, formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
+  countHeroes,
+  formationHeroes,
+  grown,
+  hasFamily,
+  heroesOf,
+  heroPower,
+  heroRecord,
+  ownedHero,
+  rosterOf,
+  welcome,
+  type HeroState,
 } from '#host/module/hero/heroes';
 import { growTeam } from '#host/module/hero/robotTeam';
 
@@ -88,7 +107,10 @@ export const Hero = serverModule(HeroDefine, {
     const hero = ownedHero(player, uuid);
     const spent = growthSpent(hero);
     demand(spent.length, ErrorCode.NotNow);
-    return { ...grow(player, hero, [], { level: 1, sectionLevel: 0, formerLevel: Math.max(hero.level, hero.formerLevel ?? 0) }), clientReward: grant(player, spent) };
+    return {
+      ...grow(player, hero, [], { level: 1, sectionLevel: 0, formerLevel: Math.max(hero.level, hero.formerLevel ?? 0) }),
+      clientReward: grant(player, spent),
+    };
   },
   HeroRollbackPreview: (player, { uuid }) => ({
     clientReward: { items: growthSpent(ownedHero(player, uuid)).map(([type, code, num]) => ({ type, code, num })) },

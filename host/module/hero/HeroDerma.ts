@@ -79,7 +79,7 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
     const bonus: StoredAttributes = {};
     for (const code of skinsOf(player).owned) {
       const { subType, attr } = HeroDermaLO.get(code)!;
-      if (subType === family) for (const [type, value] of attr) bonus[type] = (bonus[type] ?? 0) + value;
+      if (subType === family) { for (const [type, value] of attr) bonus[type] = (bonus[type] ?? 0) + value; }
     }
     return bonus;
   },

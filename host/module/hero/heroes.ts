@@ -35,8 +35,7 @@ export type HeroState = {
 export const heroesOf = (player: Player) => player.collection<HeroState>('Heroes');
 
 /** `formation`: who stands at each place, or an empty text. */
-export const rosterOf = (player: Player) =>
-  player.part('Hero', () => ({ formation: Array.from({ length: FORMATION_PLACES }, () => '') }));
+export const rosterOf = (player: Player) => player.part('Hero', () => ({ formation: Array.from({ length: FORMATION_PLACES }, () => '') }));
 
 export function ownedHero(player: Player, uuid = ''): HeroState {
   const hero = heroesOf(player).get(uuid);

@@ -27,7 +27,8 @@ export function gearOfRobot(playerId: number, section: number): RobotGear {
   return { runes, transformLevel: stages * STEPS_OF_A_STAGE, buffs };
 }
 
-export const gearAttributes = ({ runes, transformLevel }: RobotGear): AttrPair[] =>
-  [...runes.filter(Boolean).flatMap(runeAttributes), ...(HeroTransformLO.get(transformLevel)?.attr ?? [])];
+export const gearAttributes = (
+  { runes, transformLevel }: RobotGear,
+): AttrPair[] => [...runes.filter(Boolean).flatMap(runeAttributes), ...(HeroTransformLO.get(transformLevel)?.attr ?? [])];
 
 export const gearSkills = ({ runes, buffs }: RobotGear): number[] => [...runeSuitSkills(runes.filter(Boolean)), ...buffs];

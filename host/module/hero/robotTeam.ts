@@ -79,8 +79,7 @@ function companions(families: readonly number[], wanted: number): readonly numbe
 }
 
 /** He raises one after the other, his favourite first. */
-const teamAt = (members: readonly number[], stage: number): Raised[] =>
-  members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
+const teamAt = (members: readonly number[], stage: number): Raised[] => members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
 
 /** With what everybody in the team wears besides. */
 function powerOf(team: readonly Raised[], gear: RobotGear): number {
@@ -110,6 +109,9 @@ function heroAt(first: number, growth: number): Raised {
   const piece = { level: equipLevel, sectionLevel: Math.floor((equipLevel - 1) / LEVELS_OF_SECTION) };
   const pieces = Array.from({ length: EQUIP_SLOTS }, () => ({ ...piece }));
   const equips = equipsOf('', pieces);
-  const power = equippedPower(heroAttributes({ code, level, sectionLevel, awakeLevel }), withPairs({}, equipAttributes(equips)), [...heroSkillIds({ code, sectionLevel, awakeLevel }), ...equipSkills(equips)]);
+  const power = equippedPower(heroAttributes({ code, level, sectionLevel, awakeLevel }), withPairs({}, equipAttributes(equips)), [
+    ...heroSkillIds({ code, sectionLevel, awakeLevel }),
+    ...equipSkills(equips),
+  ]);
   return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel }, pieces, power };
 }

@@ -35,9 +35,11 @@ const owned = () => toysOf(player).all.map(({ code, num, level, sectionLevel, he
 const found = (code: number, test: (toy: ToyRecord) => boolean = () => true) => toysOf(player).all.find((toy) => toy.code === code && test(toy))!.uuid;
 const star = (uuid: string) => ann.ask(new Proto.UpStarHeroArtifact_HeroArtifact_C2S({ uuid }), Proto.UpStarHeroArtifactR_HeroArtifact_S2C);
 const grade = (uuid: string) => ann.ask(new Proto.UpGradeHeroArtifact_HeroArtifact_C2S({ uuid }), Proto.UpGradeHeroArtifactR_HeroArtifact_S2C);
-const feed = (uuid: string, ...food: [code: number, num: number][]) => ann.ask(new Proto.UpSectionHeroArtifact_HeroArtifact_C2S({
-  uuid, uuidInfos: food.map(([code, num]) => ({ uuid: found(code), num })),
-}), Proto.UpSectionHeroArtifactR_HeroArtifact_S2C);
+const feed = (uuid: string, ...food: [code: number, num: number][]) =>
+  ann.ask(new Proto.UpSectionHeroArtifact_HeroArtifact_C2S({
+    uuid,
+    uuidInfos: food.map(([code, num]) => ({ uuid: found(code), num })),
+  }), Proto.UpSectionHeroArtifactR_HeroArtifact_S2C);
 
 /** As far as levels go before the first break-through. */
 async function raised(code: number): Promise<string> {
@@ -59,7 +61,8 @@ test('two toys become one with a star more, but never one that somebody wears', 
   await star(found(BALLOON, ({ heroUuid }) => heroUuid === hero));
   expect(player.state.fightCap).toBeGreaterThan(before);
   expect(owned().filter(([code]) => code !== KITE && code !== BEAR)).toEqual(
-    expect.arrayContaining([[YO_YO, 1, 0, 0, false], [YO_YO + 1, 1, 0, 0, false], [BALLOON + 1, 1, 0, 0, true]]));
+    expect.arrayContaining([[YO_YO, 1, 0, 0, false], [YO_YO + 1, 1, 0, 0, false], [BALLOON + 1, 1, 0, 0, true]]),
+  );
 });
 
 test('a break-through takes exactly the toys that it asks for; a refused one takes none', async () => {
@@ -100,12 +103,15 @@ test('500 random sequences of all that can be done with toys neither lose nor ma
     };
     for (const { uuid, code, num, level } of toysOf(player).all) {
       count(code, num);
-      if (level) for (const item of ask('HeroArtifactRollbackPreview', { uuid }).clientReward.items) count(item.code, item.num);
+      if (level) { for (const item of ask('HeroArtifactRollbackPreview', { uuid }).clientReward.items) count(item.code, item.num); }
     }
     return sums;
   };
   const steps: [name: string, more: () => object][] = [
-    ['UpStarHeroArtifact', () => ({})], ['UpGradeHeroArtifact', () => ({})], ['HeroArtifactRollback', () => ({})], ['PutDownHeroArtifact', () => ({})],
+    ['UpStarHeroArtifact', () => ({})],
+    ['UpGradeHeroArtifact', () => ({})],
+    ['HeroArtifactRollback', () => ({})],
+    ['PutDownHeroArtifact', () => ({})],
     ['PutOnHeroArtifact', () => ({ heroUuid: heroesOf(player).ids[0] })],
     ['UpSectionHeroArtifact', () => ({ uuidInfos: [1, 2].map(() => ({ uuid: chosen(toysOf(player).all, random).uuid, num: Math.floor(random() * 3) })) })],
   ];

@@ -3,14 +3,24 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type {
-  HeroArtifactRollback_HeroArtifact_C2S, UpGradeHeroArtifact_HeroArtifact_C2S, UpSectionHeroArtifact_HeroArtifact_C2S,
+  HeroArtifactRollback_HeroArtifact_C2S,
+  UpGradeHeroArtifact_HeroArtifact_C2S,
+  UpSectionHeroArtifact_HeroArtifact_C2S,
   UpStarHeroArtifact_HeroArtifact_C2S,
 } from '#client/proxy/proto/HeroArtifactProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import {
-  isBreakThroughDue, isFood, nextBreakThrough, spareToys, toyLevelsSpent, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord,
+  isBreakThroughDue,
+  isFood,
+  nextBreakThrough,
+  spareToys,
+  toyLevelsSpent,
+  toysToRaise,
+  toyStarCosts,
+  toyUpgrade,
+  type ToyRecord,
 } from '#client/rules/toys';
 import { grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';

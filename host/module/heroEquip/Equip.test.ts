@@ -39,10 +39,8 @@ const pieces = async () => [...(await ann.ask(new Proto.GetEquipInfo_Equip_C2S()
 const worn = async (heroUuid = dog) => (await pieces()).filter((piece) => piece.heroUuid === heroUuid);
 const upgrade = (uuid: string, level: number, levels: number) =>
   ann.ask(new Proto.EquipUpGrade_Equip_C2S({ uuid, level, levels }), Proto.EquipUpGradeR_Equip_S2C);
-const advance = (uuid: string, sectionLevel: number) =>
-  ann.ask(new Proto.EquipUpSection_Equip_C2S({ uuid, sectionLevel }), Proto.EquipUpSectionR_Equip_S2C);
-const raiseAll = (heroUuid = dog) =>
-  ann.ask(new Proto.EquipOneKeyUpGrade_Equip_C2S({ heroUuid }), Proto.EquipOneKeyUpGradeR_Equip_S2C);
+const advance = (uuid: string, sectionLevel: number) => ann.ask(new Proto.EquipUpSection_Equip_C2S({ uuid, sectionLevel }), Proto.EquipUpSectionR_Equip_S2C);
+const raiseAll = (heroUuid = dog) => ann.ask(new Proto.EquipOneKeyUpGrade_Equip_C2S({ heroUuid }), Proto.EquipOneKeyUpGradeR_Equip_S2C);
 const reset = (heroUuid = dog) => ann.ask(new Proto.EquipRollback_Equip_C2S({ heroUuid }), Proto.EquipRollbackR_Equip_S2C);
 
 /** The skills that the record of a battle shows. */
@@ -120,8 +118,11 @@ test('in 500 random sequences no material is lost or made', () => {
     for (let step = 0; step < 10; step++) {
       const { uuid, level, sectionLevel, heroUuid } = chosen(heroes.flatMap((hero) => piecesOf(player, hero)), random);
       attempt(...chosen<[string, object]>([
-        ['EquipUpGrade', { uuid, level, levels: any(7) }], ['EquipUpGrade', { uuid, level: any(30), levels: 1 }], ['EquipUpSection', { uuid, sectionLevel }],
-        ['EquipOneKeyUpGrade', { heroUuid }], ['EquipRollback', { heroUuid: any(4) ? 'nobody' : heroUuid }],
+        ['EquipUpGrade', { uuid, level, levels: any(7) }],
+        ['EquipUpGrade', { uuid, level: any(30), levels: 1 }],
+        ['EquipUpSection', { uuid, sectionLevel }],
+        ['EquipOneKeyUpGrade', { heroUuid }],
+        ['EquipRollback', { heroUuid: any(4) ? 'nobody' : heroUuid }],
       ], random));
       const spent = Object.fromEntries(equipSpent(heroes.flatMap((hero) => piecesOf(player, hero))).map(([, code, num]) => [code, num]));
       const [screws, plans] = left();

@@ -2,8 +2,18 @@ import { EquipDefine } from '#client/proxy/define/EquipDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import {
-  equipAttributes, equipLevelCosts, equipMaxLevel, equipSectionCosts, equipsOf, equipSkills, equipSpent, isEquipSectionDue, raisedTogether,
-  UNTOUCHED, wearerOf, type EquipRecord,
+  equipAttributes,
+  equipLevelCosts,
+  equipMaxLevel,
+  equipSectionCosts,
+  equipsOf,
+  equipSkills,
+  equipSpent,
+  isEquipSectionDue,
+  raisedTogether,
+  UNTOUCHED,
+  wearerOf,
+  type EquipRecord,
 } from '#client/rules/equipment';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { withPairs } from '#client/rules/hero';

@@ -66,8 +66,7 @@ test('a stage is five batteries and a break-through, which ends by the clock of 
 
 test('who is done comes out once more, also while somebody else is inside', async () => {
   const { server, ann, uuid, step, dog } = await begin();
-  const finish = (code: number) =>
-    ann.ask(new Proto.FinishTransformHero_TransformHero_C2S({ uuid: uuid(code) }), Proto.FinishTransformHeroR_TransformHero_S2C);
+  const finish = (code: number) => ann.ask(new Proto.FinishTransformHero_TransformHero_C2S({ uuid: uuid(code) }), Proto.FinishTransformHeroR_TransformHero_S2C);
   server.game.change(() => (dog().transformLevel = 30));
   await step(0, PIG);
   expect((await finish(DOG)).hero).toMatchObject({ transformLevel: 30 });
@@ -79,10 +78,8 @@ test('who is done comes out once more, also while somebody else is inside', asyn
 test('hourglasses and advertisements shorten a break-through, and are not lost when none runs', async () => {
   const { server, ann, player, step, dog } = await begin();
   const turn = (num: number) => ann.ask(new Bag.UseProp_Bag_C2S({ code: HOURGLASS, num }), Bag.UsePropR_Bag_S2C);
-  const watch = () =>
-    ann.ask(new Proto.ReduceTransformingTimeByAD_TransformHero_C2S(), Proto.ReduceTransformingTimeByADR_TransformHero_S2C);
-  const told = () => ann.pushes.flatMap((push) =>
-    (push instanceof Proto.TransformHeroP_TransformHero_S2C ? [push.transformInfo] : []));
+  const watch = () => ann.ask(new Proto.ReduceTransformingTimeByAD_TransformHero_C2S(), Proto.ReduceTransformingTimeByADR_TransformHero_S2C);
+  const told = () => ann.pushes.flatMap((push) => (push instanceof Proto.TransformHeroP_TransformHero_S2C ? [push.transformInfo] : []));
   expect([await turn(1), await watch()]).toEqual([{ err: ErrorCode.NotNow }, { err: ErrorCode.NotNow }]);
   expect(itemsOf(player)[HOURGLASS]).toBe(5);
 

@@ -60,10 +60,16 @@ test('an artifact is worn by one hero, makes him stronger and teaches him its sk
 test('an artifact rises by levels and stars, is engraved, and begins anew', async () => {
   const { server, ann, player, uuid } = await collector();
   const lamp = uuid(LAMP);
-  const star = (pos: number, num: number) => ann.ask(
-    new Proto.UpStarMagical_Magical_C2S({ uuid: lamp, pos, uuidInfo: [{ uuid: uuid(ORANGE_BLANK), num }] }), Proto.UpStarMagicalR_Magical_S2C);
-  const engrave = (pos: number) => ann.ask(
-    new Proto.EngraveMagical_Magical_C2S({ uuid: lamp, itemCode: SWORDS, pos }), Proto.EngraveMagicalR_Magical_S2C);
+  const star = (pos: number, num: number) =>
+    ann.ask(
+      new Proto.UpStarMagical_Magical_C2S({ uuid: lamp, pos, uuidInfo: [{ uuid: uuid(ORANGE_BLANK), num }] }),
+      Proto.UpStarMagicalR_Magical_S2C,
+    );
+  const engrave = (pos: number) =>
+    ann.ask(
+      new Proto.EngraveMagical_Magical_C2S({ uuid: lamp, itemCode: SWORDS, pos }),
+      Proto.EngraveMagicalR_Magical_S2C,
+    );
 
   expect((await star(4, 2)).err).toBe(ErrorCode.BadValue);
   expect((await engrave(4)).err).toBe(ErrorCode.NotNow);
@@ -96,8 +102,10 @@ function anyRequest(all: MagicalState[], heroes: string[], random: Random): Requ
   const any = () => chosen(all, random).uuid;
   const uuidInfo = Array.from({ length: Math.floor(random() * 4) }, () => ({ uuid: any(), num: Math.floor(random() * 5) }));
   return chosen<Request>([
-    ['PutOnMagical', { uuid: any(), heroUuid: chosen(heroes, random) }], ['PutDownMagical', { uuid: any() }],
-    ['UpGradeMagical', { uuid: any(), uuidInfo }], ['UpStarMagical', { uuid: any(), pos: Math.floor(random() * 6), uuidInfo: uuidInfo.slice(0, 1) }],
+    ['PutOnMagical', { uuid: any(), heroUuid: chosen(heroes, random) }],
+    ['PutDownMagical', { uuid: any() }],
+    ['UpGradeMagical', { uuid: any(), uuidInfo }],
+    ['UpStarMagical', { uuid: any(), pos: Math.floor(random() * 6), uuidInfo: uuidInfo.slice(0, 1) }],
     ['RollbackMagical', { uuid: any() }],
   ], random);
 }

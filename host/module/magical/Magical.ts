@@ -5,8 +5,20 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { MagicalInfoP_Magical_S2C } from '#client/proxy/proto/MagicalProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import {
-  barAfter, engravedEntry, entryRow, ENGRAVE_COLOR, GIFT, isEntryShown, isRaised, levelOf, magicalAttributes, magicalSkills,
-  passesFor, positionRow, STAR_COLOR, starLevel,
+  barAfter,
+  engravedEntry,
+  entryRow,
+  ENGRAVE_COLOR,
+  GIFT,
+  isEntryShown,
+  isRaised,
+  levelOf,
+  magicalAttributes,
+  magicalSkills,
+  passesFor,
+  positionRow,
+  STAR_COLOR,
+  starLevel,
 } from '#client/rules/magicals';
 import { pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -17,13 +29,31 @@ import { claimsOf, met } from '#host/module/handBook/book';
 import { ownedHero } from '#host/module/hero/heroes';
 import { tellWearers } from '#host/module/hero/wearers';
 import {
-  bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
+  bring,
+  feed,
+  growthOf,
+  isSpare,
+  magicalRecord,
+  magicalsOf,
+  ownedMagical,
+  refundOf,
+  take,
+  type MagicalState,
+  wornMagical,
 } from '#host/module/magical/magicals';
 
 const KIND = Entity.EEntityTypeMagical;
 /** What a test begins with that asks for a late game. */
 const LATE_GAME: [code: number, num: number][] = [
-  [54000012, 1], [54000009, 3], [54000007, 4], [54000003, 6], [54000101, 40], [54000103, 20], [54000104, 5], [54000105, 8], [54000106, 3],
+  [54000012, 1],
+  [54000009, 3],
+  [54000007, 4],
+  [54000003, 6],
+  [54000101, 40],
+  [54000103, 20],
+  [54000104, 5],
+  [54000105, 8],
+  [54000106, 3],
 ];
 
 /** Artifacts: each hero wears one, which grows with others that it is fed. */
@@ -119,7 +149,7 @@ export const Magical = serverModule(MagicalDefine, {
     },
   },
   create(player, preset) {
-    if (preset === 'late game') for (const [code, num] of LATE_GAME) bring(player, { code, num });
+    if (preset === 'late game') { for (const [code, num] of LATE_GAME) bring(player, { code, num }); }
   },
   gear: (player, heroUuids) => ({ magicalList: heroUuids.flatMap((uuid) => wornMagical(player, uuid) ?? []).map(magicalRecord) }),
   heroBonus(player, uuid, outfit) {
@@ -159,6 +189,7 @@ function grown(player: Player, magical: MagicalState, others: readonly MagicalSt
 
 function tell(player: Player, changed: readonly MagicalState[]): void {
   player.push(new MagicalInfoP_Magical_S2C({
-    magicals: changed.filter(({ num }) => num > 0).map(magicalRecord), gone: changed.filter(({ num }) => !num).map(({ uuid }) => uuid),
+    magicals: changed.filter(({ num }) => num > 0).map(magicalRecord),
+    gone: changed.filter(({ num }) => !num).map(({ uuid }) => uuid),
   }));
 }

@@ -49,7 +49,9 @@ export function growthOf({ code, level, exp, entries }: MagicalState): MagicalGr
 export function magicalRecord(magical: MagicalState): Magical_GameDef_S2C {
   const { entries } = growthOf(magical);
   return new Magical_GameDef_S2C({
-    ...magical, starLevel: starLevel(entries), entry: entries.map((entry) => ({ ...entry, isShow: isEntryShown(magical.code, entry) })),
+    ...magical,
+    starLevel: starLevel(entries),
+    entry: entries.map((entry) => ({ ...entry, isShow: isEntryShown(magical.code, entry) })),
   });
 }
 
@@ -66,7 +68,14 @@ export function bring(player: Player, { code, num, ids }: Omit<Fed, 'ids'> & { i
   const all = magicalsOf(player);
   met(player, EEntityType_Common_Enum.EEntityTypeMagical, code);
   const add = (uuid: string, count: number): MagicalState => all.set(uuid, {
-    uuid, code, num: count, level: 0, exp: 0, heroUuid: '', entries: (ids ?? entriesFor(player, row)).map((id) => ({ id, level: 0 })), fed: [],
+    uuid,
+    code,
+    num: count,
+    level: 0,
+    exp: 0,
+    heroUuid: '',
+    entries: (ids ?? entriesFor(player, row)).map((id) => ({ id, level: 0 })),
+    fed: [],
   });
   if (row.type === Type.Normal) {
     return Array.from({ length: num }, () => add(`${player.id}-magical-${++counterOf(player).last}`, 1));
@@ -95,7 +104,12 @@ export function take(player: Player, magical: MagicalState, num: number): void {
  * Feeds an artifact with what `accepts` lets pass. Somebody's artifact and one that was raised itself stay whole.
  * The caller says what becomes of it; if he refuses, nothing has been fed.
  */
-export function feed(player: Player, eater: MagicalState, units: Units, accepts: (code: number) => boolean): { left: MagicalState[]; gone: string[]; food: Fed[] } {
+export function feed(
+  player: Player,
+  eater: MagicalState,
+  units: Units,
+  accepts: (code: number) => boolean,
+): { left: MagicalState[]; gone: string[]; food: Fed[] } {
   const chosen = [...units].map(({ uuid = '', num = 0 }) => ({ uuid, num }));
   demand(chosen.length && chosen.length <= MOST_FED, ErrorCode.BadValue);
   const food = chosen.map(({ uuid, num }): Fed & { from: MagicalState } => {

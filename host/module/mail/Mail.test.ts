@@ -20,7 +20,8 @@ async function annWaits() {
   return town;
 }
 
-const { EMailTypeReward: GIFT, EMailTypeSystem: NEWS, EMailTypeFriendPet: PETS, EMailTypeAutoMergeAttachs: PARCEL, EMailTypePersonalMessage: LETTER } = Proto.EMailType_Mail_Enum;
+const { EMailTypeReward: GIFT, EMailTypeSystem: NEWS, EMailTypeFriendPet: PETS, EMailTypeAutoMergeAttachs: PARCEL, EMailTypePersonalMessage: LETTER } =
+  Proto.EMailType_Mail_Enum;
 const gold = (num: number): Entry => [Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, num];
 const goldOf = ({ state }: Player) => state.money[Currency.EPropertyTypeGold - 1]!;
 const list = (player: TestPlayer) => player.ask(new Proto.GetMailList_Mail_C2S(), Proto.GetMailListR_Mail_S2C);

@@ -96,8 +96,10 @@ function chosen(player: Player, uuid: string): Letter[] {
 /** A letter whose contents can't be booked stays as it is, and keeps nobody from the others. */
 function takeOut(player: Player, letters: readonly Letter[]) {
   const rewards: Reward[] = [];
-  const read = letters.filter(({ uuid, attachs }) => !attachs.length
-    || player.game.isolated(`letter ${uuid} of player ${player.id}`, () => rewards.push(grant(player, attachs))));
+  const read = letters.filter(({ uuid, attachs }) =>
+    !attachs.length
+    || player.game.isolated(`letter ${uuid} of player ${player.id}`, () => rewards.push(grant(player, attachs)))
+  );
   for (const letter of read) markRead(letter, player.game.clock.now);
   return { uuids: read.map(({ uuid }) => uuid), clientReward: rewards.length ? together(rewards) : undefined };
 }

@@ -1,7 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import {
-  AutoDelMailP_Mail_S2C, AutoModMailP_Mail_S2C, EMailStatus_Mail_Enum as Status, EMailType_Mail_Enum as Kind,
-  MailInfo_Mail_S2C, NewMailP_Mail_S2C,
+  AutoDelMailP_Mail_S2C,
+  AutoModMailP_Mail_S2C,
+  EMailStatus_Mail_Enum as Status,
+  EMailType_Mail_Enum as Kind,
+  MailInfo_Mail_S2C,
+  NewMailP_Mail_S2C,
 } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
@@ -45,8 +49,16 @@ export function sendLetter(player: Player, key: Kind, attachs: readonly Entry[] 
   const box = player.part('MailBox', () => ({ received: 0 }));
   const uuid = String(++box.received);
   const letter = lettersOf(player).set(uuid, {
-    uuid, key, status: Status.EMailStatusUnread, theme: '', text: '', values: [], attachs: [...attachs], sendTime: now,
-    expireTime: attachs.length ? 0 : midnightIn(words.from ? DAYS_OF_A_FRIEND : DAYS, now), ...words,
+    uuid,
+    key,
+    status: Status.EMailStatusUnread,
+    theme: '',
+    text: '',
+    values: [],
+    attachs: [...attachs],
+    sendTime: now,
+    expireTime: attachs.length ? 0 : midnightIn(words.from ? DAYS_OF_A_FRIEND : DAYS, now),
+    ...words,
   });
   player.push(new NewMailP_Mail_S2C({ mail: recordOf(player.game, letter) }));
 }
@@ -93,7 +105,11 @@ function makeRoom(player: Player, pets: boolean): void {
 function absorb(player: Player, letter: Letter, other: Letter): void {
   Object.assign(letter, {
     key: isPets(letter) ? Kind.EMailTypeFriendPet : Kind.EMailTypeAutoMergeAttachs,
-    theme: '', text: '', values: [], attachs: addedUp([...letter.attachs, ...other.attachs]), sendTime: other.sendTime,
+    theme: '',
+    text: '',
+    values: [],
+    attachs: addedUp([...letter.attachs, ...other.attachs]),
+    sendTime: other.sendTime,
   });
   player.push(new AutoModMailP_Mail_S2C({ mails: [recordOf(player.game, letter)] }));
 }

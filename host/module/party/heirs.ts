@@ -34,9 +34,14 @@ export function travellerRecord(player: Player, traveller: Traveller): Sent<Hero
   const worn = <T extends { heroUuid?: string }>(things: Iterable<T> = []): T[] =>
     [...things].filter(({ heroUuid }) => heroUuid === wearer).map((thing) => ({ ...thing, heroUuid: uuid }));
   return {
-    uuid, life: Math.ceil(life * 1000), heirOf,
+    uuid,
+    life: Math.ceil(life * 1000),
+    heirOf,
     hero: heroRecord(player, heirOf ? asGrownAs(hero, ownedHero(player, heirOf)) : hero),
-    equipList: worn(gear.equipList), runeList: worn(gear.runeList), heroArtifactList: worn(gear.heroArtifactList), magicalList: worn(gear.magicalList),
+    equipList: worn(gear.equipList),
+    runeList: worn(gear.runeList),
+    heroArtifactList: worn(gear.heroArtifactList),
+    magicalList: worn(gear.magicalList),
     fishList: worn(gear.fishTankList),
   };
 }

@@ -68,7 +68,11 @@ export function sendHome(party: Party, uuid: string): void {
 
 /** Fights with the lives that the party has left, and notes what remains of them. */
 export function fightAlong(
-  player: Player, { heroes, places }: Party, battle: BattleVo, enemies: readonly Enemy[], learned: Learned = () => [],
+  player: Player,
+  { heroes, places }: Party,
+  battle: BattleVo,
+  enemies: readonly Enemy[],
+  learned: Learned = () => [],
   fight: FightOut = fightOut,
 ): BattleVo {
   const team = places.flatMap((uuid, index): [number, Contender][] => {

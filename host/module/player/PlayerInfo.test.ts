@@ -35,7 +35,8 @@ test('the first name is free, and each further one paid once', async () => {
   expect(await rename('大灯')).toEqual({ err: ErrorCode.AlreadyDone });
   expect(player.state).toMatchObject({ name: '大灯', isCreated: true });
   expect(player.state.money[0]).toBe(300);
-  for (const name of ['', ' ', 'a_b', ' 大灯', 'a\nb', '很'.repeat(13), '\u3164', '大灯\u3164']) expect(await rename(name), name).toEqual({ err: ErrorCode.BadText });
+  for (const name of ['', ' ', 'a_b', ' 大灯', 'a\nb', '很'.repeat(13), '\u3164', '大灯\u3164'])
+    expect(await rename(name), name).toEqual({ err: ErrorCode.BadText });
 });
 
 test('experience raises the level, and its rewards are booked once', async () => {
@@ -52,8 +53,7 @@ test('experience raises the level, and its rewards are booked once', async () =>
 });
 
 test('a phone is bound to who knows the code that went there', async () => {
-  const check = (phone?: string) =>
-    ann.ask(new Proto.GetBindPhoneCheckInfo_PlayerInfo_C2S({ phone }), Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C);
+  const check = (phone?: string) => ann.ask(new Proto.GetBindPhoneCheckInfo_PlayerInfo_C2S({ phone }), Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C);
   const bind = (phone: string, code: string) =>
     ann.ask(new Proto.SureBindPhoneSuccess_PlayerInfo_C2S({ name: '安', phone, code }), Proto.SureBindPhoneSuccessR_PlayerInfo_S2C);
 
@@ -71,8 +71,11 @@ test('a phone is bound to who knows the code that went there', async () => {
 test('guesses at the code run out', async () => {
   await ann.ask(new Proto.GetBindPhoneCheckInfo_PlayerInfo_C2S({ phone: PHONE }), Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C);
   const { code } = (await server.game.parts.control.run('phoneCode', { account: 'ann' })) as { code: string };
-  const bind = (guess: string) => ann.ask(
-    new Proto.SureBindPhoneSuccess_PlayerInfo_C2S({ name: '安', phone: PHONE, code: guess }), Proto.SureBindPhoneSuccessR_PlayerInfo_S2C);
+  const bind = (guess: string) =>
+    ann.ask(
+      new Proto.SureBindPhoneSuccess_PlayerInfo_C2S({ name: '安', phone: PHONE, code: guess }),
+      Proto.SureBindPhoneSuccessR_PlayerInfo_S2C,
+    );
   for (let i = 0; i < 5; i++) expect(await bind('wrong')).toEqual({ err: ErrorCode.BadValue });
   expect(await bind(code)).toEqual({ err: ErrorCode.NotNow });
 });

@@ -142,7 +142,9 @@ function masterCard(game: Game, playerId: number) {
   if (!player) return null;
   const master = masterOf(player);
   return {
-    playerId, identity: identityOf(player), publicPlayer: master ? publicCard(game, master.id)! : undefined,
+    playerId,
+    identity: identityOf(player),
+    publicPlayer: master ? publicCard(game, master.id)! : undefined,
     gives: handedIn(player).map(([type, code, num]) => ({ type, code, num })),
   };
 }

@@ -1,8 +1,6 @@
 import type { BattleFormationInfo_BattleFormation_S2C } from '#client/proxy/proto/BattleFormationProto';
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import {
-  PlayerInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
-} from '#client/proxy/proto/PlayerInfoProto';
+import { PlayerInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { teamRecord } from '#host/module/battleFormation/BattleFormation';
@@ -15,7 +13,17 @@ import { summonerOf } from '#host/module/summoner/Summoner';
 export function ownRecord(player: Player): PlayerInfo_PlayerInfo_S2C {
   const { playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, onLineTime } = player.state;
   return new PlayerInfo_PlayerInfo_S2C({
-    playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, onLineTime, bindPhoneNum: phoneOf(player),
+    playerId,
+    name,
+    level,
+    exp,
+    fightCap,
+    createDt,
+    avatar,
+    frame,
+    loginDays,
+    onLineTime,
+    bindPhoneNum: phoneOf(player),
   });
 }
 
@@ -42,8 +50,12 @@ export function detailedCard(game: Game, playerId: number, moduleId = 0): Public
   return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: infoOf(player), heroList }, ...gear, team && wornIn(team)));
 }
 
-const wornIn = ({ equipList, heroArtifactList, magicalList, runeList }: BattleFormationInfo_BattleFormation_S2C) =>
-  ({ equipList, heroArtifactList, magicalList, runeList });
+const wornIn = ({ equipList, heroArtifactList, magicalList, runeList }: BattleFormationInfo_BattleFormation_S2C) => ({
+  equipList,
+  heroArtifactList,
+  magicalList,
+  runeList,
+});
 
 /** With the team that he has chosen for a mode. */
 export function publicCard(game: Game, playerId: number, moduleId = 0): PublicPlayerInfo_PlayerInfo_S2C | null {

@@ -13,8 +13,7 @@ import { heroesOf } from '#host/module/hero/heroes';
 import { tellWearers } from '#host/module/hero/wearers';
 
 /** `totalMoney`: what the player has paid. */
-export const vipOf = (player: Player) =>
-  player.part('Vip', () => ({ level: 0, exp: 0, totalMoney: 0, gifts: [] as number[] }));
+export const vipOf = (player: Player) => player.part('Vip', () => ({ level: 0, exp: 0, totalMoney: 0, gifts: [] as number[] }));
 
 export function vipRecord(player: Player): PlayerVip_PlayerInfo_S2C {
   const { level, exp, totalMoney, gifts } = vipOf(player);

@@ -40,7 +40,12 @@ const SHOWN_RECORDS = 20;
 type State = { hLevel: number; fights: number; timesGot: number[]; levelsGot: number[]; hangUpDt: number; match: { rival: number; endDt: number } | null };
 
 const stateOf = (player: Player): State => player.part('Qualifying', () => ({
-  hLevel: 1, fights: 0, timesGot: [], levelsGot: [], hangUpDt: player.game.clock.now, match: null,
+  hLevel: 1,
+  fights: 0,
+  timesGot: [],
+  levelsGot: [],
+  hangUpDt: player.game.clock.now,
+  match: null,
 }));
 const todayOf = (player: Player) => player.today('Qualifying', () => ({ fights: 0, bought: 0, praised: [] as number[] }));
 
@@ -142,8 +147,13 @@ export const Qualifying = serverModule(QualifyingDefine, {
     ladderOf(player.game, areaOf(player.id)).set(player.id, level);
     state.hLevel = Math.max(state.hLevel, level);
     keepDuel([player], MODULE, {
-      attackBaseInfo: infoOf(player), attackKeyStr: JSON.stringify({ oldLevel: levels[0] }), defenceBaseInfo: infoOf(rival),
-      defenceKeyStr: JSON.stringify({ oldLevel: levels[1] }), result: battle.result, battleUuid: battle.uuid, time: player.game.clock.now,
+      attackBaseInfo: infoOf(player),
+      attackKeyStr: JSON.stringify({ oldLevel: levels[0] }),
+      defenceBaseInfo: infoOf(rival),
+      defenceKeyStr: JSON.stringify({ oldLevel: levels[1] }),
+      result: battle.result,
+      battleUuid: battle.uuid,
+      time: player.game.clock.now,
     });
     const clientReward = grant(player, fightPay(player, hasWon));
     showBattle(player, Object.assign(battle, { clientReward }));
@@ -205,8 +215,16 @@ function infoFor(player: Player) {
   const { hLevel, fights, timesGot, levelsGot, hangUpDt } = stateOf(player);
   const { ends, next, rests } = qualifyingSeason(player.game.clock.now);
   return {
-    level: levelOf(player), hLevel, cBattleTimes: timesLeft(player), buyCount: todayOf(player).bought, battleTimes: fights,
-    battleTimesGot: timesGot, hLevelGot: levelsGot, hangUpDt, endDt: rests ? next : ends, rests: Number(rests),
+    level: levelOf(player),
+    hLevel,
+    cBattleTimes: timesLeft(player),
+    buyCount: todayOf(player).bought,
+    battleTimes: fights,
+    battleTimesGot: timesGot,
+    hLevelGot: levelsGot,
+    hangUpDt,
+    endDt: rests ? next : ends,
+    rests: Number(rests),
     battleRecordL: duelsOf(player, MODULE).slice(-SHOWN_RECORDS),
   };
 }

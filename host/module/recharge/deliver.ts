@@ -25,7 +25,8 @@ export function deliver(game: Game, order: Order): void {
   dropOrder(game, order);
   if (!player.realm.redeem('order', order.id)) return;
   const goods = GoodsLO.get(order.goods)!;
-  if (hasAlready(player, goods, order)) owe(player, EMailType_Mail_Enum.EMailTypeRechargeDuplicate, vouchers(goods.price), [[EMailValueType_Mail_Enum.EMailValueTypeText, goods.name]]);
+  if (hasAlready(player, goods, order))
+    owe(player, EMailType_Mail_Enum.EMailTypeRechargeDuplicate, vouchers(goods.price), [[EMailValueType_Mail_Enum.EMailValueTypeText, goods.name]]);
   else handOut(player, goods, order);
   did(player, Deed.RechargeMoney, goods.price);
   did(player, Deed.RechargeTimes);

@@ -26,7 +26,11 @@ async function meet() {
   const { control, till } = game.parts;
   const letters = (): Entry[] => lettersOf(player).all.flatMap(({ key, attachs }) => (key === EMailType_Mail_Enum.EMailTypeRechargeDuplicate ? attachs : []));
   return {
-    game, ann, player, letters, till: till!,
+    game,
+    ann,
+    player,
+    letters,
+    till: till!,
     begin: (code: number, begins: number | null = -6 * DAY, lasts = 14 * DAY) => control.run('activity', { code, begins, lasts }),
     order: (id: number) => till!.order('ann', 1, id)?.id ?? null,
     told: (code: number) => JSON.parse(activityInfo(game.change(() => runOf(player, code)!)).info),

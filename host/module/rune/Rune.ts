@@ -5,9 +5,7 @@ import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { withPairs } from '#client/rules/hero';
-import {
-  isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
-} from '#client/rules/runes';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -19,8 +17,7 @@ import { tellWearers } from '#host/module/hero/wearers';
 const KIND = EEntityType_Common_Enum.EEntityTypeRune;
 
 /** `stock`: how many of each nobody wears. `worn`: the code in every slot of a hero, or 0. */
-export const runesOf = (player: Player) =>
-  player.part('Rune', () => ({ stock: {} as Record<number, number>, worn: {} as Record<string, number[]> }));
+export const runesOf = (player: Player) => player.part('Rune', () => ({ stock: {} as Record<number, number>, worn: {} as Record<string, number[]> }));
 
 /** Sky lanterns that the heroes light for themselves: attributes, and skills where enough of them match. */
 export const Rune = serverModule(RuneDefine, {
@@ -116,15 +113,15 @@ function exchange(player: Player, heroUuid: string, pos: number, code: number) {
 
 const uuidOfStack = ({ id }: Player, code: number): string => `${id}-rune-${code}`;
 /** 0 for no stack of his, also for a rune that is worn. */
-export const codeOfStack = (player: Player, uuid: string): number => Object.keys(runesOf(player).stock).map(Number).find((code) => uuidOfStack(player, code) === uuid) ?? 0;
+export const codeOfStack = (player: Player, uuid: string): number =>
+  Object.keys(runesOf(player).stock).map(Number).find((code) => uuidOfStack(player, code) === uuid) ?? 0;
 
 function stack(player: Player, code: number) {
   return { uuid: uuidOfStack(player, code), code, heroUuid: '', num: runesOf(player).stock[code] ?? 0 };
 }
 
 function wornBy(player: Player, heroUuid: string) {
-  const runes = runesOf(player).worn[heroUuid]!.flatMap((code, index) =>
-    (code ? [{ pos: index + 1, rune: inSlot(heroUuid, index + 1, code) }] : []));
+  const runes = runesOf(player).worn[heroUuid]!.flatMap((code, index) => (code ? [{ pos: index + 1, rune: inSlot(heroUuid, index + 1, code) }] : []));
   return { heroUuid, runes };
 }
 

@@ -47,8 +47,15 @@ export class ShopVisit {
     demandUnlocked(player, work.moduleType);
     this.work = work;
     this.shop = player.part<Record<number, Shop>>('Shop', () => ({}))[type] ??= {
-      places: [], stocked: 0, buyCount: 0, adRefreshTimes: 0, adRefreshDt: 0,
-      free: work.initFreeRefreshTimes, freeSince: this.#now, isAutoBuy: false, autoBuyIds: [],
+      places: [],
+      stocked: 0,
+      buyCount: 0,
+      adRefreshTimes: 0,
+      adRefreshDt: 0,
+      free: work.initFreeRefreshTimes,
+      freeSince: this.#now,
+      isAutoBuy: false,
+      autoBuyIds: [],
     };
     this.#ripen();
     if (this.shop.stocked < stockedAt(work, this.#now) || this.shop.places.some(({ id }) => !ShopLO.get(id))) this.stock();
@@ -109,7 +116,11 @@ export class ShopVisit {
       type,
       // Whoever looks for a thing takes the first that he finds.
       buyRecords: [...records.filter((place) => !isSoldOut(place)), ...records.filter(isSoldOut)],
-      buyCount, adRefreshTimes, adRefreshDt, isAutoBuy, autoBuyIds,
+      buyCount,
+      adRefreshTimes,
+      adRefreshDt,
+      isAutoBuy,
+      autoBuyIds,
       freeRefreshTimes: free,
       freeRefreshDt: free < work.maxFreeRefreshTimes ? freeSince + work.reFreeRefreshTimesCD : 0,
       renewDt: nextStockAt(work, this.#now),

@@ -12,8 +12,7 @@ import { claimsOf, met } from '#host/module/handBook/book';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 const KIND = EEntityType_Common_Enum.EEntityTypeSummonerDerma;
-const isOwned = (player: Player, code: number): boolean =>
-  SummonerDermaLO.get(code)?.startDerma === 1 || summonerOf(player).skins.includes(code);
+const isOwned = (player: Player, code: number): boolean => SummonerDermaLO.get(code)?.startDerma === 1 || summonerOf(player).skins.includes(code);
 
 /** Other looks for the player's own character. What an activated one adds stays, whichever he wears. */
 export const SummonerDerma = serverModule(SummonerDermaDefine, {

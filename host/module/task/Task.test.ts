@@ -24,10 +24,8 @@ async function enter(passed: number) {
 }
 
 const askDaily = (ann: TestPlayer) => ann.ask(new Proto.GetDailyTask_Task_C2S(), Proto.GetDailyTaskR_Task_S2C);
-const takeAll = (ann: TestPlayer, type: Proto.TaskType_Task_Enum) =>
-  ann.ask(new Proto.GetTaskAllReward_Task_C2S({ type }), Proto.GetTaskAllRewardR_Task_S2C);
-const openBox = (ann: TestPlayer, id: number) =>
-  ann.ask(new Proto.ReceieveDailyTaskBoxReward_Task_C2S({ id }), Proto.ReceieveDailyTaskBoxRewardR_Task_S2C);
+const takeAll = (ann: TestPlayer, type: Proto.TaskType_Task_Enum) => ann.ask(new Proto.GetTaskAllReward_Task_C2S({ type }), Proto.GetTaskAllRewardR_Task_S2C);
+const openBox = (ann: TestPlayer, id: number) => ann.ask(new Proto.ReceieveDailyTaskBoxReward_Task_C2S({ id }), Proto.ReceieveDailyTaskBoxRewardR_Task_S2C);
 
 test.each([
   { passed: 3, stuck: false },
@@ -80,8 +78,8 @@ test('tasks come with their feature, count what was done since the day began, an
 test('an achievement brings the next of its chain, which counts from the very start', async () => {
   const { ann, player, change } = await enter(3);
   change(() => did(player, Deed.HangUpSystemClickTimes, 3000));
-  const taps = (tasks: readonly Proto.Task_Task_S2C[]) => tasks.flatMap(({ code, key, isTarget }) =>
-    (TaskLO.get(code)!.subType === Deed.HangUpSystemClickTimes ? [[key, isTarget]] : []));
+  const taps = (tasks: readonly Proto.Task_Task_S2C[]) =>
+    tasks.flatMap(({ code, key, isTarget }) => (TaskLO.get(code)!.subType === Deed.HangUpSystemClickTimes ? [[key, isTarget]] : []));
   const { tasks } = await ann.ask(new Proto.GetSecondAchievementTask_Task_C2S(), Proto.GetSecondAchievementTaskR_Task_S2C);
   expect(taps(tasks)).toEqual([[500, false]]);
   expect(taps((await takeAll(ann, List.SecondAchievement)).tasks)).toEqual([[500, true], [2000, true], [3000, false]]);
@@ -89,8 +87,7 @@ test('an achievement brings the next of its chain, which counts from the very st
 
 test('whoever reaches the last achievement level gets all that is left in its box', async () => {
   const { ann, player, change } = await enter(3);
-  const takeLevel = (level: number) =>
-    ann.ask(new Proto.GetSecondAchievementLevelReward_Task_C2S({ level }), Proto.GetSecondAchievementLevelRewardR_Task_S2C);
+  const takeLevel = (level: number) => ann.ask(new Proto.GetSecondAchievementLevelReward_Task_C2S({ level }), Proto.GetSecondAchievementLevelRewardR_Task_S2C);
   const rise = (num: number) => change(() => grant(player, [[EXPERIENCE, EExpType_Exp_Enum.EExpTypeSecondAchievement, num]]));
   expect(await takeLevel(2)).toEqual({ err: ErrorCode.NotNow });
   rise(20);

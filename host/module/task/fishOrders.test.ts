@@ -19,8 +19,9 @@ test('the town orders five kinds of fish a day, counts what comes from then on, 
     const { landings } = anglerOf(player);
     landings[code] = { num: (landings[code]?.num ?? 0) + num, maxSize: 1, isActive: false };
   });
-  const ask = async () => [...(await ann.ask(new Proto.GetTaskModuleInfo_Task_C2S({ type: FISH_DAILY }), Proto.GetTaskModuleInfoR_Task_S2C)).tasks]
-    .sort((a, b) => a.index! - b.index!);
+  const ask = async () =>
+    [...(await ann.ask(new Proto.GetTaskModuleInfo_Task_C2S({ type: FISH_DAILY }), Proto.GetTaskModuleInfoR_Task_S2C)).tasks]
+      .sort((a, b) => a.index! - b.index!);
   const take = (code: number) => ann.ask(new Proto.GetTaskReward_Task_C2S({ code }), Proto.GetTaskRewardR_Task_S2C);
   const replace = (code: number) => ann.ask(new Proto.ReplaceFishTask_Task_C2S({ code }), Proto.ReplaceFishTaskR_Task_S2C);
 

@@ -1,7 +1,12 @@
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
 import {
-  DailyTask_Task_S2C, DailyTaskP_Task_S2C, SecondAchievementTask_Task_S2C, SecondAchievementTaskP_Task_S2C, WeekTask_Task_S2C,
-  TaskSubType_Task_Enum as Deed, WeekTaskP_Task_S2C,
+  DailyTask_Task_S2C,
+  DailyTaskP_Task_S2C,
+  SecondAchievementTask_Task_S2C,
+  SecondAchievementTaskP_Task_S2C,
+  WeekTask_Task_S2C,
+  TaskSubType_Task_Enum as Deed,
+  WeekTaskP_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
 import { entriesOf, present } from '#host/game/booking';
 import { did, type Deeds } from '#host/game/deeds';

@@ -18,8 +18,7 @@ import { vipOf } from '#host/module/player/vip';
 /** `last`: what the last touches have brought, as long as an advertisement can double it. */
 type Hand = Watched & { freeTimes: number; hBuyTimes: number; last: Entry[] };
 
-export const handOf = (player: Player): Hand =>
-  player.part('TouchGoldHand', () => ({ freeTimes: 0, hBuyTimes: 0, watchedAdNum: 0, watchAdTime: 0, last: [] }));
+export const handOf = (player: Player): Hand => player.part('TouchGoldHand', () => ({ freeTimes: 0, hBuyTimes: 0, watchedAdNum: 0, watchAdTime: 0, last: [] }));
 
 /** Turns the time that the player would have to wait into gold. */
 export const TouchGoldHand = serverModule(TouchGoldHandDefine, {
@@ -47,8 +46,7 @@ function touch(player: Player, times: number) {
   hand.hBuyTimes += Math.max(0, times - free);
 
   const [type, code, num] = touchYield(player.state.riskLayer, boostOf(player));
-  const lucks = Array.from({ length: times }, () =>
-    drawn(TouchGoldHandRewardsLO.store.getValues(), ({ weight }) => weight, player.game.random)!.critTimes);
+  const lucks = Array.from({ length: times }, () => drawn(TouchGoldHandRewardsLO.store.getValues(), ({ weight }) => weight, player.game.random)!.critTimes);
   hand.last = lucks.map((critTimes) => [type, code, num * critTimes]);
   return { clientCost, ...paid(player, hand.last, lucks) };
 }

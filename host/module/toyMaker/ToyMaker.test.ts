@@ -77,7 +77,7 @@ test('grabs are paid and counted; each tenth senior one brings an orange toy or 
     if (tenth) expect(tenth.type === TOY && HeroArtifactLO.get(tenth.code)!.color).toBeGreaterThanOrEqual(Color.EColorTypeOrange);
     if (tenth) expect(HeroArtifactLO.get(reply.bingo)!.color).toBeGreaterThanOrEqual(HeroArtifactLO.get(tenth.code)!.color);
     for (const { type, code } of items) if (type === TOY) received.set(code, (received.get(code) ?? 0) + 1);
-    expect(reply.toyMaker.hTimes).toBe((hTimes += times));
+    expect(reply.toyMaker.hTimes).toBe(hTimes += times);
   }
   for (const { type, code } of clientReward.items) if (type === TOY) received.set(code, (received.get(code) ?? 0) + 1);
   const { heroArtifactList } = await ann.ask(new Toys.GetHeroArtifactInfo_HeroArtifact_C2S(), Toys.GetHeroArtifactInfoR_HeroArtifact_S2C);

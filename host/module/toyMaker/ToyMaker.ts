@@ -18,8 +18,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 
 /** Grabs so far with the two machines, and presents taken for full jars. */
-const stateOf = (player: Player) =>
-  player.part('ToyMaker', () => ({ [ToyMakerType.Normal]: 0, [ToyMakerType.Senior]: 0, grade: 0 }));
+const stateOf = (player: Player) => player.part('ToyMaker', () => ({ [ToyMakerType.Normal]: 0, [ToyMakerType.Senior]: 0, grade: 0 }));
 /** The jar that the player's grabs fill with stars. */
 export function jarOf(player: Player) {
   const { [ToyMakerType.Normal]: normal, [ToyMakerType.Senior]: senior, grade } = stateOf(player);

@@ -92,7 +92,7 @@ class Player {
 
   accompany({ broken, held, bass }: Pass, harmony: Chord, start: number): void {
     const { bar } = this.song;
-    if (held) for (const tone of harmony.tones.slice(1, 4)) this.play(held, tone, start, bar);
+    if (held) { for (const tone of harmony.tones.slice(1, 4)) this.play(held, tone, start, bar); }
     broken?.[1].split(' ').forEach((step, i) => {
       if (step !== '-') this.play(broken[0], harmony.tones[Number(step) + 1]!, start + i, 2, i ? 0.8 : 1);
     });
@@ -125,12 +125,11 @@ export function playSong(song: Song): [Float32Array, Float32Array] {
 
 export function playSound(sound: Sound[]): [Float32Array, Float32Array] {
   const parts = sound.map((part) => {
-    const samples =
-      'play' in part
-        ? note(part.play, frequency(semitone(part.pitch)), part.seconds ?? 0.4)
-        : 'beat' in part
-          ? beat(part.beat)
-          : glide(part.glide, part.from, part.to, part.seconds);
+    const samples = 'play' in part
+      ? note(part.play, frequency(semitone(part.pitch)), part.seconds ?? 0.4)
+      : 'beat' in part
+      ? beat(part.beat)
+      : glide(part.glide, part.from, part.to, part.seconds);
     return { samples, at: part.at, loud: part.loud ?? 0.6 };
   });
   const mix = new Mix(Math.max(...parts.map(({ samples, at }) => at + samples.length / RATE)) + 0.12, false);

@@ -14,9 +14,16 @@ const isSign = (name: string): boolean => hasEmblem(name.replace(COLOR, ''));
 
 /** Whether the art knows what a name asks for, or would have to guess. */
 const KINDS: Record<string, (name: string) => boolean> = {
-  item: isObject, toy: isObject, fish: isObject, dish: isObject,
-  skill: isSign, buff: isSign, rune: isSign, emblem: isSign,
-  head: isFigure, bust: isFigure,
+  item: isObject,
+  toy: isObject,
+  fish: isObject,
+  dish: isObject,
+  skill: isSign,
+  buff: isSign,
+  rune: isSign,
+  emblem: isSign,
+  head: isFigure,
+  bust: isFigure,
   bg: (name) => sceneNames.includes(name),
 };
 const NAMED_BY_KIND = new RegExp(`^(${Object.keys(KINDS).join('|')})_(.+)$`);

@@ -29,8 +29,7 @@ const THINGS: Partial<Record<number, TableClass>> = {
 
 export function* impossibleRewards(content: Content): Generator<string> {
   const currencies = new Set(content.rows(PropertyColorLO).map(({ type, code }) => `${type} ${code}`));
-  const exists = (type: number, code: number): boolean =>
-    THINGS[type] ? content.has(THINGS[type], code) : currencies.has(`${type} ${code}`);
+  const exists = (type: number, code: number): boolean => THINGS[type] ? content.has(THINGS[type], code) : currencies.has(`${type} ${code}`);
 
   for (const cell of content.cells()) {
     if (!(REWARDS.test(cell.column) || COSTS.test(cell.column)) || WITHOUT_THINGS.has(cell.table)) continue;

@@ -15,9 +15,21 @@ import type { Habit } from '#tools/week/Habit';
 
 /** What the client is told of the player; each activity has some of it. */
 type Told = {
-  tasks: { code: number; key: number; targeted: boolean }[]; gRewards: number[]; level: number; freeTo: number; isGift: boolean; taken: number[];
-  giftBuyRecord: { id: number }[]; taskScore: number; taskProgRecord: number[]; giftL: { code: number }[]; targeted: { code: number }[];
-  consumerRewardType?: number; buyCount: number; days: number; rewardDays: number;
+  tasks: { code: number; key: number; targeted: boolean }[];
+  gRewards: number[];
+  level: number;
+  freeTo: number;
+  isGift: boolean;
+  taken: number[];
+  giftBuyRecord: { id: number }[];
+  taskScore: number;
+  taskProgRecord: number[];
+  giftL: { code: number }[];
+  targeted: { code: number }[];
+  consumerRewardType?: number;
+  buyCount: number;
+  days: number;
+  rewardDays: number;
 };
 /** What there is for nothing now, as the client would ask for it. */
 type Offers = (run: Run, told: Told) => object[];
@@ -64,10 +76,14 @@ function carnival({ config, player, startDt }: Run, told: Told): object[] {
 
 /** The first kind will do: what he spends anyway counts. */
 const bounty: Offers = (_run, { consumerRewardType }) => (consumerRewardType === 0 ? [{ id: 1 }] : []);
-const target: Offers = ({ config: [kinds] }, told) =>
-  (told.consumerRewardType ? reached((kinds as BountyKind[])[told.consumerRewardType - 1]![1].map(([code, [goal]]) => [code, goal]), told) : []);
+const target: Offers = (
+  { config: [kinds] },
+  told,
+) => (told.consumerRewardType ? reached((kinds as BountyKind[])[told.consumerRewardType - 1]![1].map(([code, [goal]]) => [code, goal]), told) : []);
 const dishes: Offers = ({ config: [, further], data }, { buyCount }) =>
-  (further as FurtherGift[]).filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !data.targeted[id]).map(([id]) => ({ id }));
+  (further as FurtherGift[]).filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !data.targeted[id]).map(([id]) => ({
+    id,
+  }));
 
 const treat: Offers = ({ startDt, player }, { taken }) => (taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}]);
 
@@ -108,8 +124,10 @@ const OPERATIONS: Partial<Record<Activity, Offers>> = {
   [Activity.ConsumerReward]: bounty,
   [Activity.ConsumerReward2]: bounty,
   [Activity.GroupBuying]: dishes,
-  [Activity.HundredDaysLogin]: ({ player }, { days, rewardDays }) =>
-    (days > rewardDays && player.state.riskLayer > ConstLO.number('HundredDaysLoginLimit') ? [{}] : []),
+  [Activity.HundredDaysLogin]: (
+    { player },
+    { days, rewardDays },
+  ) => (days > rewardDays && player.state.riskLayer > ConstLO.number('HundredDaysLoginLimit') ? [{}] : []),
 };
 
 /** Takes whatever an activity has for nothing. */
@@ -128,5 +146,6 @@ function takeFrom(guest: Guest, run: Run): boolean {
     const [offer] = offers?.(run, told) ?? [];
     return offer !== undefined && guest.ask(new Request({ code, jsonArgs: JSON.stringify(offer) }));
   };
-  return ask(REWARDS[code as Activity] ?? EVENT_REWARDS[code], GetCommonReward_Activity_C2S) || ask(OPERATIONS[code as Activity] ?? EVENT_OPERATIONS[code], DoCommonOperation_Activity_C2S);
+  return ask(REWARDS[code as Activity] ?? EVENT_REWARDS[code], GetCommonReward_Activity_C2S) ||
+    ask(OPERATIONS[code as Activity] ?? EVENT_OPERATIONS[code], DoCommonOperation_Activity_C2S);
 }

@@ -3,7 +3,12 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { Challenge_SeasonArena_C2S, GetSeasonArenaInfo_SeasonArena_C2S, Refresh_SeasonArena_C2S } from '#client/proxy/proto/SeasonArenaProto';
-import { Challenge_ServerArena_C2S, GetServerArenaInfo_ServerArena_C2S, Refresh_ServerArena_C2S, type RefreshR_ServerArena_S2C } from '#client/proxy/proto/ServerArenaProto';
+import {
+  Challenge_ServerArena_C2S,
+  GetServerArenaInfo_ServerArena_C2S,
+  Refresh_ServerArena_C2S,
+  type RefreshR_ServerArena_S2C,
+} from '#client/proxy/proto/ServerArenaProto';
 import { itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
@@ -18,12 +23,20 @@ const MEMORY = 4;
 
 const ARENAS = [
   {
-    module: Module.SeasonArena, costs: 'SeasonArenaChallengeCosts', isOpen: (now: number) => seasonAt(now).isOpen,
-    Info: GetSeasonArenaInfo_SeasonArena_C2S, Refresh: Refresh_SeasonArena_C2S, Challenge: Challenge_SeasonArena_C2S,
+    module: Module.SeasonArena,
+    costs: 'SeasonArenaChallengeCosts',
+    isOpen: (now: number) => seasonAt(now).isOpen,
+    Info: GetSeasonArenaInfo_SeasonArena_C2S,
+    Refresh: Refresh_SeasonArena_C2S,
+    Challenge: Challenge_SeasonArena_C2S,
   },
   {
-    module: Module.ServerArena, costs: 'ServerArenaChallengeCosts', isOpen: () => true,
-    Info: GetServerArenaInfo_ServerArena_C2S, Refresh: Refresh_ServerArena_C2S, Challenge: Challenge_ServerArena_C2S,
+    module: Module.ServerArena,
+    costs: 'ServerArenaChallengeCosts',
+    isOpen: () => true,
+    Info: GetServerArenaInfo_ServerArena_C2S,
+    Refresh: Refresh_ServerArena_C2S,
+    Challenge: Challenge_ServerArena_C2S,
   },
 ];
 

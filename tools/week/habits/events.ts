@@ -37,8 +37,9 @@ export const EVENT_OPERATIONS: Partial<Record<number, Wishes>> = {
     const shut = rowsOfLayer(config as CansConfig, (data as CansData).poollayerK).findIndex((_row, place) => (data as CansData).opened[place] === undefined);
     return has(player, (config as CansConfig)[0]) ? [{ can: shut }] : [];
   },
-  [Activity.LanternPray]: ({ player, config, data }) => (config as LanternConfig)[1]
-    .filter(([code, , , , , , cost]) => cost && !(data as LanternData).cdCodeL.includes(code) && has(player, cost)).map(([code]) => ({ operType: 1, code })),
+  [Activity.LanternPray]: ({ player, config, data }) =>
+    (config as LanternConfig)[1]
+      .filter(([code, , , , , , cost]) => cost && !(data as LanternData).cdCodeL.includes(code) && has(player, cost)).map(([code]) => ({ operType: 1, code })),
   [Activity.TangYuanEating]: ({ player, config }) =>
     (config as DumplingConfig)[0].map(([code]) => ({ code, num: Math.min(MOUTHFUL, itemsOf(player)[code] ?? 0) })).filter(({ num }) => num),
   [Activity.OverseasRecruit]: ({ player, config, data }) => {

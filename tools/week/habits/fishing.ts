@@ -5,8 +5,15 @@ import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  ActivateFishHandBook_Fishing_C2S, ChangeGround_Fishing_C2S, Fishing_Fishing_C2S, FishingBreakthrough_Fishing_C2S, KeepFish_Fishing_C2S,
-  RefreshFishEquip_Fishing_C2S, SaveFishEquip_Fishing_C2S, SellFish_Fishing_C2S, UpGradeFishEquip_Fishing_C2S,
+  ActivateFishHandBook_Fishing_C2S,
+  ChangeGround_Fishing_C2S,
+  Fishing_Fishing_C2S,
+  FishingBreakthrough_Fishing_C2S,
+  KeepFish_Fishing_C2S,
+  RefreshFishEquip_Fishing_C2S,
+  SaveFishEquip_Fishing_C2S,
+  SellFish_Fishing_C2S,
+  UpGradeFishEquip_Fishing_C2S,
 } from '#client/proxy/proto/FishingProto';
 import { FishTankUpGrade_FishTank_C2S, PutInFishTank_FishTank_C2S } from '#client/proxy/proto/FishTankProto';
 import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';

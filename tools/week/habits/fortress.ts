@@ -2,7 +2,9 @@ import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  ChallengeFortress_DailyFortress_C2S, GetDailyFortressInfo_DailyFortress_C2S, type GetDailyFortressInfoR_DailyFortress_S2C,
+  ChallengeFortress_DailyFortress_C2S,
+  GetDailyFortressInfo_DailyFortress_C2S,
+  type GetDailyFortressInfoR_DailyFortress_S2C,
 } from '#client/proxy/proto/DailyFortressProto';
 import { isOpenOn } from '#client/rules/fortress';
 import { serverWeekday } from '#client/rules/serverDate';

@@ -1,8 +1,13 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  AgreeRequest_Friend_C2S, BuyPower_Friend_C2S, CaptureCan_Friend_C2S, ClearHome_Friend_C2S, FriendGoodsOperationType_Friend_Enum as Operation,
-  OpenCan_Friend_C2S, OperateFriendGoods_Friend_C2S,
+  AgreeRequest_Friend_C2S,
+  BuyPower_Friend_C2S,
+  CaptureCan_Friend_C2S,
+  ClearHome_Friend_C2S,
+  FriendGoodsOperationType_Friend_Enum as Operation,
+  OpenCan_Friend_C2S,
+  OperateFriendGoods_Friend_C2S,
 } from '#client/proxy/proto/FriendProto';
 import { CatchPet_FriendPet_C2S, GetCurWorkRewards_FriendPet_C2S, GetWorkRewards_FriendPet_C2S } from '#client/proxy/proto/FriendPetProto';
 import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
@@ -25,9 +30,13 @@ export const greetFriends: Habit = {
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.Friend)) return false;
-    const { requests, goods } = player.game.change(() => ({ requests: peopleOf(player).requests.length, goods: goodsOf(player).flatMap(({ details = [] }) => details) }));
+    const { requests, goods } = player.game.change(() => ({
+      requests: peopleOf(player).requests.length,
+      goods: goodsOf(player).flatMap(({ details = [] }) => details),
+    }));
     return (requests > 0 && guest.ask(new AgreeRequest_Friend_C2S()))
-      || (goods.length <= HAMS_A_DAY && goods.some(({ canTake }) => canTake) && guest.ask(new OperateFriendGoods_Friend_C2S({ type: 1, operation: Operation.Take })))
+      || (goods.length <= HAMS_A_DAY && goods.some(({ canTake }) => canTake) &&
+        guest.ask(new OperateFriendGoods_Friend_C2S({ type: 1, operation: Operation.Take })))
       || (goods.some(({ isGiven }) => !isGiven) && guest.ask(new OperateFriendGoods_Friend_C2S({ type: 1, operation: Operation.Give })));
   },
 };

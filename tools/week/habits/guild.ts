@@ -4,12 +4,21 @@ import { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  EGuildOperationType_Guild_Enum as Operation, GetDailyActNumReward_Guild_C2S, GetGuildList_Guild_C2S, type GetGuildListR_Guild_S2C,
-  GetPlayerGuild_Guild_C2S, type GetPlayerGuildR_Guild_S2C, GuildDevote_Guild_C2S, GuildOperation_Guild_C2S, GuildWarStatus_Guild_Enum,
+  EGuildOperationType_Guild_Enum as Operation,
+  GetDailyActNumReward_Guild_C2S,
+  GetGuildList_Guild_C2S,
+  type GetGuildListR_Guild_S2C,
+  GetPlayerGuild_Guild_C2S,
+  type GetPlayerGuildR_Guild_S2C,
+  GuildDevote_Guild_C2S,
+  GuildOperation_Guild_C2S,
+  GuildWarStatus_Guild_Enum,
 } from '#client/proxy/proto/GuildProto';
 import { GetGuildSkillInfo_GuildSkill_C2S, type GetGuildSkillInfoR_GuildSkill_S2C, LearnGuildSkill_GuildSkill_C2S } from '#client/proxy/proto/GuildSkillProto';
 import {
-  ChallengeGuildTranscript_GuildTranscript_C2S, GetGuildTranscriptInfo_GuildTranscript_C2S, type GetGuildTranscriptInfoR_GuildTranscript_S2C,
+  ChallengeGuildTranscript_GuildTranscript_C2S,
+  GetGuildTranscriptInfo_GuildTranscript_C2S,
+  type GetGuildTranscriptInfoR_GuildTranscript_S2C,
 } from '#client/proxy/proto/GuildTranscriptProto';
 import { Enroll_GuildWar_C2S, GetGuildWarInfo_GuildWar_C2S, type GetGuildWarInfoR_GuildWar_S2C } from '#client/proxy/proto/GuildWarProto';
 import { learningCosts } from '#client/rules/guildSkill';
@@ -59,9 +68,12 @@ function learn(guest: Guest): boolean {
   const { skills } = guest.look<GetGuildSkillInfoR_GuildSkill_S2C>(new GetGuildSkillInfo_GuildSkill_C2S());
   const professions = formationHeroes(guest.player).map(({ code }) => HeroLO.get(code)!.profession);
   const { level: guildLevel } = guest.look<GetPlayerGuildR_Guild_S2C>(new GetPlayerGuild_Guild_C2S()).guild!;
-  const known = (professionType: number, type: number): number => skills.find((skill) => skill.professionType === professionType && skill.type === type)?.level ?? 0;
-  const next = GuildSkillLO.store.getValues().filter((row) => professions.includes(row.professionType) && row.guildLevel <= guildLevel
-    && row.level === known(row.professionType, row.type) + 1);
+  const known = (professionType: number, type: number): number =>
+    skills.find((skill) => skill.professionType === professionType && skill.type === type)?.level ?? 0;
+  const next = GuildSkillLO.store.getValues().filter((row) =>
+    professions.includes(row.professionType) && row.guildLevel <= guildLevel
+    && row.level === known(row.professionType, row.type) + 1
+  );
   const [cheapest] = next.map(({ professionType, type, level }) => ({ professionType, type, level: level - 1 }))
     .sort((a, b) => learningCosts(a, 1)[0]![2] - learningCosts(b, 1)[0]![2]);
   return cheapest !== undefined && guest.affords(learningCosts(cheapest, 1))

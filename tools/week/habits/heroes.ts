@@ -1,6 +1,14 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AwakeHero_Hero_C2S, HeroPutDown_Hero_C2S, HeroPutOn_Hero_C2S, HeroRollback_Hero_C2S, HeroUpGrade_Hero_C2S, HeroUpSection_Hero_C2S, HeroUpStar_Hero_C2S } from '#client/proxy/proto/HeroProto';
+import {
+  AwakeHero_Hero_C2S,
+  HeroPutDown_Hero_C2S,
+  HeroPutOn_Hero_C2S,
+  HeroRollback_Hero_C2S,
+  HeroUpGrade_Hero_C2S,
+  HeroUpSection_Hero_C2S,
+  HeroUpStar_Hero_C2S,
+} from '#client/proxy/proto/HeroProto';
 import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
@@ -39,7 +47,8 @@ function raise(guest: Guest, hero: HeroState): boolean {
   const { player } = guest;
   const { uuid, level, sectionLevel, code } = hero;
   if (isSectionDue(hero)) {
-    return isUnlocked(player, Module.HeroUpSection) && guest.affords(sectionCosts(sectionLevel)) && guest.ask(new HeroUpSection_Hero_C2S({ uuid, sectionLevel }));
+    return isUnlocked(player, Module.HeroUpSection) && guest.affords(sectionCosts(sectionLevel)) &&
+      guest.ask(new HeroUpSection_Hero_C2S({ uuid, sectionLevel }));
   }
   return isUnlocked(player, Module.HeroUpGrade) && level < maxLevel(code, sectionLevel) && guest.affords(levelCosts(level, level + 1))
     && guest.ask(new HeroUpGrade_Hero_C2S({ uuid, level, levels: 1 }));
@@ -53,7 +62,8 @@ export const starHeroes: Habit = {
       const { uuid, code, awakeLevel } = hero;
       const { initStar: starLevel } = HeroLO.get(code)!;
       const awakening = nextAwakening(hero);
-      return (isUnlocked(player, Module.HeroUpStar) && nextStar(code) && guest.affords(starCosts(code)) && guest.ask(new HeroUpStar_Hero_C2S({ uuid, starLevel })))
+      return (isUnlocked(player, Module.HeroUpStar) && nextStar(code) && guest.affords(starCosts(code)) &&
+        guest.ask(new HeroUpStar_Hero_C2S({ uuid, starLevel })))
         || (isUnlocked(player, Module.HeroAwaken) && awakening && starLevel >= awakeningStar(awakening.awakeLevel)
           && guest.affords(awakening.cost) && guest.ask(new AwakeHero_Hero_C2S({ uuid, awakeLevel })));
     });

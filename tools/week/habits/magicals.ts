@@ -3,7 +3,11 @@ import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { Compound_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  EngraveMagical_Magical_C2S, MagicalType_Magical_Enum as Type, PutOnMagical_Magical_C2S, UpGradeMagical_Magical_C2S, UpStarMagical_Magical_C2S,
+  EngraveMagical_Magical_C2S,
+  MagicalType_Magical_Enum as Type,
+  PutOnMagical_Magical_C2S,
+  UpGradeMagical_Magical_C2S,
+  UpStarMagical_Magical_C2S,
 } from '#client/proxy/proto/MagicalProto';
 import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
 import { itemsOf } from '#host/game/booking';
@@ -55,5 +59,6 @@ function engrave(guest: Guest, magical: MagicalState): boolean {
   const id = engravedEntry(ItemLO.get(itemCode));
   const { entries } = growthOf(magical);
   const entry = entries.find((one) => one.pos !== GIFT && isEntryShown(magical.code, one));
-  return entry !== undefined && !entries.some((one) => one.id === id) && guest.ask(new EngraveMagical_Magical_C2S({ uuid: magical.uuid, itemCode, pos: entry.pos }));
+  return entry !== undefined && !entries.some((one) => one.id === id) &&
+    guest.ask(new EngraveMagical_Magical_C2S({ uuid: magical.uuid, itemCode, pos: entry.pos }));
 }

@@ -1,5 +1,10 @@
 import {
-  AbyssMazeGameStatus_AbyssMaze_Enum as Status, OpenGate_AbyssMaze_C2S, SetOut_AbyssMaze_C2S, Strike_AbyssMaze_C2S, TurnStone_AbyssMaze_C2S, UseTool_AbyssMaze_C2S,
+  AbyssMazeGameStatus_AbyssMaze_Enum as Status,
+  OpenGate_AbyssMaze_C2S,
+  SetOut_AbyssMaze_C2S,
+  Strike_AbyssMaze_C2S,
+  TurnStone_AbyssMaze_C2S,
+  UseTool_AbyssMaze_C2S,
 } from '#client/proxy/proto/AbyssMazeProto';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -34,7 +39,10 @@ function nextStep(player: Player, maze: Maze): object | null {
   const near = all.filter((at) => canTurn(seen, at));
   if (near.length) return new TurnStone_AbyssMaze_C2S({ at: near.find((at) => shines(stones[at]!)) ?? near[0]! });
   const guards = all.filter((at) => isGuard(seen(at)!.event) && seen(at)!.isTurned && !seen(at)!.isDone);
-  const weak = guards.find((at) => maze.places.some(Boolean) && fightGuard(player, structuredClone(maze), at, (_player, battle) => fight(battle)).result === EBattleResult_Battle_Enum.EBattleResultWin);
+  const weak = guards.find((at) =>
+    maze.places.some(Boolean) &&
+    fightGuard(player, structuredClone(maze), at, (_player, battle) => fight(battle)).result === EBattleResult_Battle_Enum.EBattleResultWin
+  );
   if (weak !== undefined) return new Strike_AbyssMaze_C2S({ at: weak });
   const tool = [Event.Potion, Event.Bomb].find((each) => tools[each]);
   return tool && guards.length ? new UseTool_AbyssMaze_C2S({ tool, at: guards.find((at) => seen(at)!.event === Event.Keeper) ?? guards[0]! }) : null;

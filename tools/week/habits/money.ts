@@ -21,7 +21,9 @@ export const payForThings: Habit = {
   act(guest) {
     const { player, world } = guest;
     const budget = BUDGET_OF_A_DAY * (Math.floor(world.time / DAY_SECONDS) + 1) - (deedsOf(player)[Deed.RechargeMoney] ?? 0);
-    const goods = GoodsLO.store.getValues().filter(({ price, activity, moduleId }) => price > 0 && price <= budget && (activity > 0 || moduleId === DIAMOND_PACKS))
+    const goods = GoodsLO.store.getValues().filter(({ price, activity, moduleId }) =>
+      price > 0 && price <= budget && (activity > 0 || moduleId === DIAMOND_PACKS)
+    )
       .sort((a, b) => Number(!a.activity) - Number(!b.activity) || (a.activity ? a.price - b.price : b.price - a.price));
     return goods.some(({ id }) => buy(guest, id));
   },

@@ -2,8 +2,13 @@ import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimes
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  Fight_Qualifying_C2S, GetClientInfo_Qualifying_C2S, type GetClientInfoR_Qualifying_S2C, ReceiveBattleTimesReward_Qualifying_C2S,
-  ReceiveHangUpRewards_Qualifying_C2S, ReceiveHLevelReward_Qualifying_C2S, StartMatch_Qualifying_C2S,
+  Fight_Qualifying_C2S,
+  GetClientInfo_Qualifying_C2S,
+  type GetClientInfoR_Qualifying_S2C,
+  ReceiveBattleTimesReward_Qualifying_C2S,
+  ReceiveHangUpRewards_Qualifying_C2S,
+  ReceiveHLevelReward_Qualifying_C2S,
+  StartMatch_Qualifying_C2S,
 } from '#client/proxy/proto/QualifyingProto';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';

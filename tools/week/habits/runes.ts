@@ -15,8 +15,9 @@ export const wearRunes: Habit = {
     if (!isUnlocked(player, Module.Rune)) return false;
     const { stock, worn } = runesOf(player);
     const levelOf = (code: number) => RuneLO.get(code)?.level ?? 0;
-    const bestOf = (type: number) => Object.keys(stock).map(Number).filter((code) => RuneLO.get(code)!.type === type)
-      .sort((a, b) => levelOf(b) - levelOf(a))[0] ?? 0;
+    const bestOf = (type: number) =>
+      Object.keys(stock).map(Number).filter((code) => RuneLO.get(code)!.type === type)
+        .sort((a, b) => levelOf(b) - levelOf(a))[0] ?? 0;
     for (const { uuid: heroUuid } of formationHeroes(player)) {
       for (let pos = 1; pos <= RUNE_SLOTS; pos++) {
         const code = bestOf(runeTypeOfSlot(pos));

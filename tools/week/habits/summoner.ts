@@ -18,7 +18,7 @@ export const raiseSummoner: Habit = {
     const node = SummonerDestinyLO.get(summoner.destiny + 1);
     const isOpen = (module: Module) => isUnlocked(player, module);
     return (isOpen(Module.SummonerUpGrade) && level < summonerMaxLevel(sectionLevel)
-        && guest.affords(entriesOf(SummonerUpGradeLO.get(level)!.costs)) && guest.ask(new SummonerUpGrade_Summoner_C2S()))
+      && guest.affords(entriesOf(SummonerUpGradeLO.get(level)!.costs)) && guest.ask(new SummonerUpGrade_Summoner_C2S()))
       || (isOpen(Module.SummonerUpSection) && isSummonerSectionDue(summoner)
         && guest.affords(entriesOf(SummonerUpSectionLO.get(sectionLevel)!.costs)) && guest.ask(new SummonerUpSection_Summoner_C2S()))
       || (isOpen(Module.SummonerDestiny) && node !== null

@@ -2,8 +2,11 @@ import { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
 import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  GetSecondAchievementLevelReward_Task_C2S, GetTaskAllReward_Task_C2S, ReceieveDailyTaskBoxReward_Task_C2S,
-  ReceieveWeekTaskBoxReward_Task_C2S, TaskType_Task_Enum as List,
+  GetSecondAchievementLevelReward_Task_C2S,
+  GetTaskAllReward_Task_C2S,
+  ReceieveDailyTaskBoxReward_Task_C2S,
+  ReceieveWeekTaskBoxReward_Task_C2S,
+  TaskType_Task_Enum as List,
 } from '#client/proxy/proto/TaskProto';
 import { isUnlocked } from '#host/game/unlocks';
 import { tasksOf } from '#host/module/task/taskPoints';
@@ -12,8 +15,7 @@ import type { Habit } from '#tools/week/Habit';
 
 type Period = ReturnType<typeof tasksOf>['day'];
 
-const boxOf = (rows: readonly DailyTaskBoxRewardLO[], { points, boxes }: Period) =>
-  rows.find((row) => row.points <= points && !boxes.includes(row.id));
+const boxOf = (rows: readonly DailyTaskBoxRewardLO[], { points, boxes }: Period) => rows.find((row) => row.points <= points && !boxes.includes(row.id));
 
 /** Takes what the tasks pay, and opens their boxes. */
 export const takeTasks: Habit = {

@@ -1,6 +1,9 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import {
-  ChampionAchievement_Champion_C2S, ChampionChallenge_Champion_C2S, GetChampionInfo_Champion_C2S, type GetChampionInfoR_Champion_S2C,
+  ChampionAchievement_Champion_C2S,
+  ChampionChallenge_Champion_C2S,
+  GetChampionInfo_Champion_C2S,
+  type GetChampionInfoR_Champion_S2C,
 } from '#client/proxy/proto/ChampionProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { missing } from '#host/game/booking';

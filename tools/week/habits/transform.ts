@@ -1,6 +1,10 @@
 import { UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { UpGradeHeroArtifact_HeroArtifact_C2S, UpSectionHeroArtifact_HeroArtifact_C2S, UpStarHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
+import {
+  UpGradeHeroArtifact_HeroArtifact_C2S,
+  UpSectionHeroArtifact_HeroArtifact_C2S,
+  UpStarHeroArtifact_HeroArtifact_C2S,
+} from '#client/proxy/proto/HeroArtifactProto';
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
 import { buffsOfStage, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
@@ -39,8 +43,10 @@ export const growToys: Habit = {
   act(guest) {
     const { player } = guest;
     const worn = toysOf(player).all.filter(({ heroUuid }) => heroUuid !== '');
-    return worn.some((toy) => (isUnlocked(player, Module.HeroArtifactUpStar) && riseAStar(guest, toy))
-      || (isUnlocked(player, Module.HeroArtifactUpSection) && improve(guest, toy)));
+    return worn.some((toy) =>
+      (isUnlocked(player, Module.HeroArtifactUpStar) && riseAStar(guest, toy))
+      || (isUnlocked(player, Module.HeroArtifactUpSection) && improve(guest, toy))
+    );
   },
 };
 

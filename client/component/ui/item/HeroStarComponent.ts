@@ -27,8 +27,7 @@ export class HeroStarComponent extends BaseComponent<Stars | number> {
 
   override setData(data: Stars | number): void {
     super.setData(data);
-    const { starLevel, customStarImg, customStarEffect, isBig = false, gap }: Stars =
-      typeof data === 'number' ? { starLevel: data } : data;
+    const { starLevel, customStarImg, customStarEffect, isBig = false, gap }: Stars = typeof data === 'number' ? { starLevel: data } : data;
     if (gap !== undefined) this.gap = gap;
     const { src, num } = GeneralConfig.getHeroStarInfo(starLevel);
     this.stars.forEach((star, index) => {

@@ -36,7 +36,10 @@ test.each([
   [-5, '-5'],
   [150000, 'x15万'],
 ])('a reward of %d reads %s', (num, count) => {
-  const item = screen.show(<node RewardItem={{}}><node name="icon" GameSprite={{}} /><node name="text" GameRichText={{}} /></node>, RewardItem);
+  const item = screen.show(<node RewardItem={{}}>
+    <node name="icon" GameSprite={{}} />
+    <node name="text" GameRichText={{}} />
+  </node>, RewardItem);
   const text = item.node.find('text')!.getComponent(GameRichText)!;
   item.node.active = false;
   item.loader = thing(num);

@@ -36,7 +36,9 @@ test('a number is chosen by taps and long touches, within its bounds', () => {
 });
 
 test.each([[0, 0], [5, 100], [10, 200], [30, 300], [50, 400], [99, 400]])('a bar with the marks 10 and 50 at %d', (value, width) => {
-  const bar = screen.show(<node UnequalProgressBar={{}}><Bar name="progress" width={400} /></node>, UnequalProgressBar);
+  const bar = screen.show(<node UnequalProgressBar={{}}>
+    <Bar name="progress" width={400} />
+  </node>, UnequalProgressBar);
   Object.assign(bar, { sections: [10, 50], maxValue: 50, curValue: value });
   const filling = bar.progress.bar!;
   expect(filling.active ? filling.width : 0).toBe(width);
@@ -62,7 +64,10 @@ test('a state machine waits until a state can be left', () => {
 });
 
 test('a store of renderers hands out those in use, then the last one parked', () => {
-  const store = new ItemListStore(class { index = 0; x = 0; });
+  const store = new ItemListStore(class {
+    index = 0;
+    x = 0;
+  });
   const [first, second] = [store.getFromPool(1), store.getFromPool(2)];
   expect(store.getFromPool(1)).toBe(first);
   store.markAllUnuse();
@@ -81,7 +86,9 @@ test('a list without component draws its rows, a few each frame', () => {
     }
   }
   stopClock();
-  const { node } = screen.show(<node height={100} Layout={{}}><node name="item" height={10} /></node>, Layout);
+  const { node } = screen.show(<node height={100} Layout={{}}>
+    <node name="item" height={10} />
+  </node>, Layout);
   const list = new ItemList<string>();
   list.init(node, Mail, 2);
   const shown = (): string[] => node.children.filter(({ active }) => active).map(({ name }) => name);

@@ -20,7 +20,9 @@ beforeEach(() => {
   vi.spyOn(HeroArtifactLO, 'get').mockReturnValue({ name: '小熊', color: 4, sectionLevel: 2 } as HeroArtifactLO);
   vi.spyOn(ItemLO, 'get').mockReturnValue({ name: '苹果', goodsId: 70 } as ItemLO);
   vi.spyOn(ShopLO, 'get').mockReturnValue({
-    type: 1, costs: new RewardList(), goods: new RewardList(List.fromValues([{ type: 3, code: 7, num: 2 }])),
+    type: 1,
+    costs: new RewardList(),
+    goods: new RewardList(List.fromValues([{ type: 3, code: 7, num: 2 }])),
   } as ShopLO);
   const money = [{ code: 1, re_code: 23 }, { code: 2, re_code: 0 }].map((row) => ({ ...row, type: Kind.EEntityTypeMoney }));
   vi.spyOn(PropertyColorLO, 'store', 'get').mockReturnValue(List.fromValues(money as PropertyColorLO[]));
@@ -30,7 +32,9 @@ beforeEach(() => {
 const loaderOf = (type: Kind, code: number, more = {}) => EntityDataLoader.Ins.getDataLoader({ type, code, ...more })!;
 
 test('a currency counts the one that stands for it, and an unknown one is told', () => {
-  standIn('WalletModule', class { static Ins = { getCurrency: (code: number) => code * 10 }; });
+  standIn('WalletModule', class {
+    static Ins = { getCurrency: (code: number) => code * 10 };
+  });
   expect([1, 2].map((code) => loaderOf(Kind.EEntityTypeMoney, code).hasNum)).toEqual([240, 20]);
   expect(() => loaderOf(Kind.EEntityTypeMoney, 99).name).toThrow('货币配置不存在 code: 99');
 });
@@ -42,7 +46,9 @@ test.each([
   ['a toy to win', Kind.EEntityTypeHeroArtifact, 5, { num: 0 }, { num: 0, level: -1, stars: 2, special: 0 }],
   ['an owned toy', Kind.EEntityTypeHeroArtifact, 5, { originData: { num: 4, level: 0, sectionLevel: 1 } }, { num: 4, level: -1, stars: 2, special: 1 }],
 ])('the icon of %s', (_name, type, code, reference, expected) => {
-  standIn('HeroTransformUtil', class { static getTransformSectionByLevel = (level: number) => Math.floor(level / 10); });
+  standIn('HeroTransformUtil', class {
+    static getTransformSectionByLevel = (level: number) => Math.floor(level / 10);
+  });
   const { num, level, starInfo } = loaderOf(type, code, reference).getItemRenderData(BaseItemType.Plus);
   expect({ num, level, stars: starInfo!.starLevel, special: starInfo!.customStarImg.length }).toEqual(expected);
 });
@@ -53,8 +59,12 @@ test.each([
   [5, 3, 71, null],
 ])('of %d apples %d are there; the shop sells pairs of %d', (wanted, has, sold, offered) => {
   const open = vi.spyOn(UIMgr.Ins, 'open').mockReturnValue();
-  standIn('BagModule', class { static Ins = { getItemNumByID: () => has }; });
-  standIn('ShopModule', class { static Ins = { getShopInfo: (_type: number, done: () => void) => done(), curShopInfo: { buyRecords: [{ id: sold, grid: 4 }] } }; });
+  standIn('BagModule', class {
+    static Ins = { getItemNumByID: () => has };
+  });
+  standIn('ShopModule', class {
+    static Ins = { getShopInfo: (_type: number, done: () => void) => done(), curShopInfo: { buyRecords: [{ id: sold, grid: 4 }] } };
+  });
   standIn('ShopBuyNumView');
   loaderOf(Kind.EEntityTypeItem, 7, { num: wanted }).showBuyView();
   const [, , data] = (open.mock.calls[0] ?? []) as unknown as [unknown, unknown, { buyNum: number; grid: number }?];

@@ -54,14 +54,13 @@ export class DevelopmentPageSdk implements PageSdk {
   #bindPhone(callback: Callback): void {
     const language = ZoneUtils.Ins.getLanguageConfig(settingModule()!.language)?.abbr;
     const page = new URL(language ? `/phone?lang=${language}` : '/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
-    shell.showPage(`${page}#${encodeURIComponent(agentMgr().suid)}`, (answer) =>
-      callback(answer === 'bound' ? SUCCESS : { result: CMD_RESULT.Fail, failCode: 1 }));
+    shell.showPage(`${page}#${encodeURIComponent(agentMgr().suid)}`,
+      (answer) => callback(answer === 'bound' ? SUCCESS : { result: CMD_RESULT.Fail, failCode: 1 }));
   }
 
   /** A film of the town's own. Who leaves before its end has watched nothing. */
   loadAd({ data }: { data: Answer }): void {
-    const ended = (isSeen: boolean): void =>
-      this.callJS('Ads', [{ type: 'Ads', data, ...(isSeen ? SUCCESS : { result: CMD_RESULT.Fail, code: -1 }) }]);
+    const ended = (isSeen: boolean): void => this.callJS('Ads', [{ type: 'Ads', data, ...(isSeen ? SUCCESS : { result: CMD_RESULT.Fail, code: -1 }) }]);
     if (!openView('AdFilmView', UILayerType.ExtGame, { place: data.ad_position, ended })) ended(false);
   }
 

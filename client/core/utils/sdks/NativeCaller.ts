@@ -9,7 +9,9 @@ export enum NativeCallerEventType {
 
 /** The bridge to the platform of the app around the game. */
 export class NativeCaller extends Listener<{ [NativeCallerEventType.Received]: [text: string] }> {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   constructor() {
     super();

@@ -4,9 +4,23 @@ import type { Answer } from '#client/extension/shell/PageSdk';
 
 /** Commands to the platform, the `type` of a `cmd` record. */
 export const CmdType = selfNamed([
-  'CheckRecharge', 'SaveOpenContextData', 'GetUserInfo', 'AuthUserInfo', 'CheckText', 'Collect', 'SaveAppToDesktop',
-  'ApplyAddToMyApps', 'AddRecentColorSign', 'TROpenCancelBtn', 'BindPhoneBySdk', 'ConnectService',
-  'CreatorAndLoadAdvertisement', 'FirebaseToken', 'GoogleAppraisal', 'checkImage', 'TTKefu',
+  'CheckRecharge',
+  'SaveOpenContextData',
+  'GetUserInfo',
+  'AuthUserInfo',
+  'CheckText',
+  'Collect',
+  'SaveAppToDesktop',
+  'ApplyAddToMyApps',
+  'AddRecentColorSign',
+  'TROpenCancelBtn',
+  'BindPhoneBySdk',
+  'ConnectService',
+  'CreatorAndLoadAdvertisement',
+  'FirebaseToken',
+  'GoogleAppraisal',
+  'checkImage',
+  'TTKefu',
 ]);
 
 export interface AdParams {

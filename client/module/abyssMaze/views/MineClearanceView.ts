@@ -36,8 +36,10 @@ const HOP = 0.2;
 const TIP_SECONDS = 6;
 const SIZE = COLUMNS * LINES;
 
-const spotOf = (at: number): { x: number; y: number } =>
-  ({ x: ((at % COLUMNS) - (COLUMNS - 1) / 2) * PITCH_X, y: ((LINES - 1) / 2 - Math.floor(at / COLUMNS)) * PITCH_Y - 18 });
+const spotOf = (at: number): { x: number; y: number } => ({
+  x: ((at % COLUMNS) - (COLUMNS - 1) / 2) * PITCH_X,
+  y: ((LINES - 1) / 2 - Math.floor(at / COLUMNS)) * PITCH_Y - 18,
+});
 
 /** A floor of the maze: one turns the stones next to one's own. */
 @RefClass
@@ -201,8 +203,10 @@ export class MineClearanceView extends BaseView {
 
   #nextTip(): void {
     const all = [
-      i18n('发光的底下有宝贝！'), i18n('挑伙伴：按住拖一拖，就能换位置。'),
-      i18n('蜡烛照一照，地刺就藏不住了。'), i18n('累了就明天再来，睡醒会好很多。'),
+      i18n('发光的底下有宝贝！'),
+      i18n('挑伙伴：按住拖一拖，就能换位置。'),
+      i18n('蜡烛照一照，地刺就藏不住了。'),
+      i18n('累了就明天再来，睡醒会好很多。'),
     ];
     this.lb_tip.string = all[this.#tip++ % all.length]!;
   }
@@ -213,4 +217,8 @@ export class MineClearanceView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MineClearanceView: MineClearanceView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MineClearanceView: MineClearanceView;
+  }
+}

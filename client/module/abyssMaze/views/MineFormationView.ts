@@ -14,4 +14,8 @@ export class MineFormationView extends TravellerChoicePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MineFormationView: MineFormationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MineFormationView: MineFormationView;
+  }
+}

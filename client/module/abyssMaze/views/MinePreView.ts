@@ -18,8 +18,10 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 const TIP_SECONDS = 5;
 const tips = (): string[] => [
-  i18n('下面有三把钥匙，两把就能开门。'), i18n('会发光的石板底下，一定有好东西。'),
-  i18n('守卫要花多少力气，先看清楚再动手。'), i18n('睡一觉，大家都会好起来。'),
+  i18n('下面有三把钥匙，两把就能开门。'),
+  i18n('会发光的石板底下，一定有好东西。'),
+  i18n('守卫要花多少力气，先看清楚再动手。'),
+  i18n('睡一觉，大家都会好起来。'),
 ];
 
 /** The hatch that leads down, before anybody has climbed in. */
@@ -78,4 +80,8 @@ export class MinePreView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MinePreView: MinePreView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MinePreView: MinePreView;
+  }
+}

@@ -57,4 +57,8 @@ export class RiseView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RiseView: RiseView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RiseView: RiseView;
+  }
+}

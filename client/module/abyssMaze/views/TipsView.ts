@@ -70,7 +70,10 @@ export class TipsView extends BasePanel {
   #foresee({ isWon, prospects }: ScoutR_AbyssMaze_S2C): void {
     const lives = new Map([...prospects].map(({ uuid, life }) => [uuid, life]));
     this.lb_cost.string = isWon ? i18n('打得过，打完大概剩这么多生命') : i18n('现在打不过他');
-    this.prospects.dataProvider = MineClearanceModule.Ins.travellers.map((traveller) => ({ ...traveller, after: (lives.get(traveller.hero.uuid) ?? 0) / 1000 }));
+    this.prospects.dataProvider = MineClearanceModule.Ins.travellers.map((traveller) => ({
+      ...traveller,
+      after: (lives.get(traveller.hero.uuid) ?? 0) / 1000,
+    }));
   }
 
   #do(action: () => void): void {
@@ -86,4 +89,8 @@ export class TipsView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TipsView: TipsView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TipsView: TipsView;
+  }
+}

@@ -32,15 +32,28 @@ export class ActView130 extends ActCommonListView {
       const price = priceOf(goodId);
       const key = bought.get(id) ?? 0;
       return {
-        activityCode: this.code, id, title: price === null ? i18n('找不到商品信息') : i18n`${price}礼包`, key, max, rewards,
-        status: key >= max ? Status.HASBUY : Status.CANBUY, ext: { index: 1, goodId },
-        btnFunc: (row) => this.onGoodBuy(row), btnLabel: key >= max ? undefined : i18n('购 买'),
+        activityCode: this.code,
+        id,
+        title: price === null ? i18n('找不到商品信息') : i18n`${price}礼包`,
+        key,
+        max,
+        rewards,
+        status: key >= max ? Status.HASBUY : Status.CANBUY,
+        ext: { index: 1, goodId },
+        btnFunc: (row) => this.onGoodBuy(row),
+        btnLabel: key >= max ? undefined : i18n('购 买'),
       };
     });
     rows.push(...targets.map(([max, rewards]): WishRow => ({
-      activityCode: this.code, id: max, title: i18n`累充${ZoneUtils.Ins.getPriceText(max)}`, key: amount, max, rewards,
+      activityCode: this.code,
+      id: max,
+      title: i18n`累充${ZoneUtils.Ins.getPriceText(max)}`,
+      key: amount,
+      max,
+      rewards,
       status: taken.includes(max) ? Status.RECEIVED : amount >= max ? Status.AVAILABLE : Status.UNAVAILABLE,
-      ext: { index: 2 }, btnFunc: (row) => this.onRechargeTarget(row),
+      ext: { index: 2 },
+      btnFunc: (row) => this.onRechargeTarget(row),
     })));
     return rows.sort((one, other) => one.ext!.index - other.ext!.index || byStatus(one, other));
   }

@@ -20,9 +20,16 @@ import { TextInput } from '#engine/TextInput';
 const LOCK = 3;
 const NO_SERVER = '连接不上服务器,请稍后重试';
 const MESSAGES: Record<number, string> = {
-  [CodeResult.Unknown]: '兑换码不存在或者失效', [CodeResult.Done]: '兑换成功', [CodeResult.UsedByPlayer]: '已兑换过该兑换码',
-  [CodeResult.BatchTaken]: '您已领取过该批次兑换码', [CodeResult.TooManyTries]: NO_SERVER, 5: NO_SERVER, [CodeResult.VipTooLow]: 'vip等级不符合', 7: NO_SERVER,
-  [CodeResult.UsedByOther]: '兑换码已使用', [CodeResult.Malformed]: '无效兑换码',
+  [CodeResult.Unknown]: '兑换码不存在或者失效',
+  [CodeResult.Done]: '兑换成功',
+  [CodeResult.UsedByPlayer]: '已兑换过该兑换码',
+  [CodeResult.BatchTaken]: '您已领取过该批次兑换码',
+  [CodeResult.TooManyTries]: NO_SERVER,
+  5: NO_SERVER,
+  [CodeResult.VipTooLow]: 'vip等级不符合',
+  7: NO_SERVER,
+  [CodeResult.UsedByOther]: '兑换码已使用',
+  [CodeResult.Malformed]: '无效兑换码',
 };
 
 /** The cloakroom: whoever has the number gets the parcel. */
@@ -50,8 +57,12 @@ export class ActView14 extends BasePanel {
     if (text === '') return PopMgr.Ins.show(i18n('请输入内容'));
     this._lockBtn();
     const parameters = httpParameters({
-      action: 'get_code', player_id: String(PlayerModule.Ins.playerInfo?.playerId ?? 0), code_id: text.replace(' ', ''),
-      platform: AgentConfig.Ins.AGENT_CODE, area: String(AgentMgr.Ins.selectServer?.s_id ?? 0), user_id: AgentMgr.Ins.suid,
+      action: 'get_code',
+      player_id: String(PlayerModule.Ins.playerInfo?.playerId ?? 0),
+      code_id: text.replace(' ', ''),
+      platform: AgentConfig.Ins.AGENT_CODE,
+      area: String(AgentMgr.Ins.selectServer?.s_id ?? 0),
+      user_id: AgentMgr.Ins.suid,
     });
     GameHttp.Ins.get(HostType.ExchangeCode, parameters, (error, reply) => this.#answered(error ? null : parseReply<{ success?: number }>(reply)));
   }
@@ -78,4 +89,8 @@ export class ActView14 extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView14: ActView14 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView14: ActView14;
+  }
+}

@@ -27,9 +27,15 @@ export class ActView52 extends ActCommonListView {
     const targets = targetsOf(info.config);
     const next = targets.find(([amount]) => data.amount < amount)?.[0];
     const rows = targets.map(([amount, rewards]): ActivityRow => ({
-      activityCode: this.code, id: amount, title: i18n`累计充值${ZoneUtils.Ins.getPriceText(amount)}`, rewards, btnFunc: (row) => this.onBtnTap(row),
+      activityCode: this.code,
+      id: amount,
+      title: i18n`累计充值${ZoneUtils.Ins.getPriceText(amount)}`,
+      rewards,
+      btnFunc: (row) => this.onBtnTap(row),
       status: amount === next ? Status.GO_RECHARGE : data.amount < amount ? Status.UNAVAILABLE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
-      key: Math.min(data.amount, amount), max: amount, way: { done: data.amount, goal: amount, text: ZoneUtils.Ins.getPriceText(data.amount) },
+      key: Math.min(data.amount, amount),
+      max: amount,
+      way: { done: data.amount, goal: amount, text: ZoneUtils.Ins.getPriceText(data.amount) },
     }));
     return rows.sort((one, other) => byStatus(one, other));
   }

@@ -28,7 +28,11 @@ export class ActView7 extends ActCommonListView {
     this._help_desc.setPosition(HELP.x, HELP.y);
     const taken = listOf<number>(data.targeted);
     const rows = targetsOf(info.content).map(([code, days, rewards]): ActivityRow => ({
-      activityCode: this.code, id: code, title: i18n`累计充值${days}天`, rewards, btnFunc: (row) => this.onBtnTap(row),
+      activityCode: this.code,
+      id: code,
+      title: i18n`累计充值${days}天`,
+      rewards,
+      btnFunc: (row) => this.onBtnTap(row),
       way: { done: data.day, goal: days, text: i18n`${data.day}天` },
       status: data.day < days ? Status.UNAVAILABLE : taken.includes(code) ? Status.RECEIVED : Status.AVAILABLE,
     }));

@@ -60,7 +60,10 @@ export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> 
   }
 
   img_goods(): ChildState {
-    return { source: `activity/new_ui/hub/popcorn_${(this.index % BUCKETS) + 1}`, setGrey: this.data.status === Status.RECEIVED || this.data.status === Status.HASBUY };
+    return {
+      source: `activity/new_ui/hub/popcorn_${(this.index % BUCKETS) + 1}`,
+      setGrey: this.data.status === Status.RECEIVED || this.data.status === Status.HASBUY,
+    };
   }
 
   img_dot(): ChildState {

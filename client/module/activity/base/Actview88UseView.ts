@@ -13,7 +13,14 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 
-export type Exchange = { title: string; rewards: readonly RewardTriple[]; costs: readonly RewardTriple[]; most: number; buy: (num: number) => void; label?: string };
+export type Exchange = {
+  title: string;
+  rewards: readonly RewardTriple[];
+  costs: readonly RewardTriple[];
+  most: number;
+  buy: (num: number) => void;
+  label?: string;
+};
 
 const times = (entries: readonly RewardTriple[], num: number): RewardTriple[] => entries.map(([type, code, each]) => [type, code, each * num]);
 
@@ -59,4 +66,8 @@ export class Actview88UseView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { Actview88UseView: Actview88UseView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    Actview88UseView: Actview88UseView;
+  }
+}

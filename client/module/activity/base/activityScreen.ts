@@ -12,7 +12,11 @@ import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import {
-  ActivityModuleEventType as Event, type ActivityData, type ActivityInfo, type ActivityReply, type ActivityRequest,
+  ActivityModuleEventType as Event,
+  type ActivityData,
+  type ActivityInfo,
+  type ActivityReply,
+  type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { Widget } from '#engine/Widget';

@@ -11,14 +11,23 @@ import type { Condition } from '#client/rules/unlock';
 
 /** Also what the sellers' table of limited gifts holds. */
 export type Gift = [
-  code: number, goods: number, rewards: RewardTriple[], limit: number, _unused: unknown, title?: string, conditions?: Condition | null, byAd?: number,
+  code: number,
+  goods: number,
+  rewards: RewardTriple[],
+  limit: number,
+  _unused: unknown,
+  title?: string,
+  conditions?: Condition | null,
+  byAd?: number,
 ];
 type Bought = { code: number; times: number };
 export type GiftRow = ActivityRow<number>;
 
 /** Rows of gifts that one can have so many times; those that can be had come first. */
 export function giftRows(
-  { code: activityCode, config }: ActivityInfo, data: ActivityData, btnFunc: (row: GiftRow) => void,
+  { code: activityCode, config }: ActivityInfo,
+  data: ActivityData,
+  btnFunc: (row: GiftRow) => void,
   { checksConditions = true, rowOf = (row) => row }: { checksConditions?: boolean; rowOf?: (row: GiftRow, gift: Gift, times: number) => GiftRow } = {},
 ): GiftRow[] {
   const bought = listOf<Bought>(data.giftL);
@@ -29,8 +38,16 @@ export function giftRows(
     const status = times >= limit ? Status.HASBUY : price === null ? Status.AVAILABLE : Status.CANBUY;
     const btnLabel = status === Status.CANBUY ? price! : i18n(status === Status.AVAILABLE ? '领 取' : '已领取');
     return rowOf({
-      activityCode, id: goods, title: title ? i18n(title) : i18n('配置无标题'), status, rewards, btnFunc,
-      key: i18n`限购：${times}`, max: limit, btnLabel, ext: code,
+      activityCode,
+      id: goods,
+      title: title ? i18n(title) : i18n('配置无标题'),
+      status,
+      rewards,
+      btnFunc,
+      key: i18n`限购：${times}`,
+      max: limit,
+      btnLabel,
+      ext: code,
     }, gift, times);
   });
   return rows.sort((one, other) => one.status - other.status || one.ext! - other.ext!);

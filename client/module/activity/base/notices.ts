@@ -8,8 +8,8 @@ import type { TaskRecord } from '#client/module/activity/base/cycleRows';
 export function hasFreeGift(code: number): boolean {
   const info = ActivityModule.Ins.getInfo(code);
   const bought = listOf<{ code: number; times: number }>(ActivityModule.Ins.getData(code)?.giftL);
-  return Array.isArray(info?.config) && (info.config as Gift[]).some(([gift, goods, , limit, , , , byAd]) =>
-    !goods && !byAd && (bought.find((each) => each.code === gift)?.times ?? 0) < limit);
+  return Array.isArray(info?.config) &&
+    (info.config as Gift[]).some(([gift, goods, , limit, , , , byAd]) => !goods && !byAd && (bought.find((each) => each.code === gift)?.times ?? 0) < limit);
 }
 
 /** The same for gifts that cost something of the game; some activities have them in tabs. */

@@ -18,8 +18,17 @@ export function pricedRows(activityCode: number, gifts: readonly PricedGift[], d
     const status = times >= limit ? Status.HASBUY : num ? Status.CANBUY : Status.AVAILABLE;
     const cost = status === Status.CANBUY && { costIcon: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '', costNum: num };
     return {
-      activityCode, id, title: i18n(num ? title : '免费礼包'), status, rewards, btnFunc, key: times, max: shownLimit || limit, ext: costs,
-      btnLabel: status === Status.CANBUY ? '' : i18n(status === Status.AVAILABLE ? '领 取' : '已领取'), ...cost,
+      activityCode,
+      id,
+      title: i18n(num ? title : '免费礼包'),
+      status,
+      rewards,
+      btnFunc,
+      key: times,
+      max: shownLimit || limit,
+      ext: costs,
+      btnLabel: status === Status.CANBUY ? '' : i18n(status === Status.AVAILABLE ? '领 取' : '已领取'),
+      ...cost,
     };
   }).sort((one, other) => byStatus(one, other));
 }

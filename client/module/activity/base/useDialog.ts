@@ -5,7 +5,12 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 
 /** Asks how many, and tells the price, before something of the game is spent. With a `label` the button says that instead of the price. */
 export function askHowMany(
-  title: string, rewards: readonly RewardTriple[], costs: readonly RewardTriple[], most: number, buy: (num: number) => void, label?: string,
+  title: string,
+  rewards: readonly RewardTriple[],
+  costs: readonly RewardTriple[],
+  most: number,
+  buy: (num: number) => void,
+  label?: string,
 ): void {
   if (EntityDataLoader.Ins.checkEnough(costs, true)) openView('Actview88UseView', UILayerType.View, { title, rewards, costs, most, buy, label });
 }

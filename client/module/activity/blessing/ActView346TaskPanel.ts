@@ -64,4 +64,8 @@ export class ActView346TaskPanel extends ActivityBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView346TaskPanel: ActView346TaskPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView346TaskPanel: ActView346TaskPanel;
+  }
+}

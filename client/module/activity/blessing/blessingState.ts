@@ -8,7 +8,13 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 type Box = [code: number, rewards: RewardTriple[], tasks: number[]];
 type Task = [code: number, target: number, rewards: RewardTriple[], deed: number, desc: string, jumpCode: number];
 export type BlessingTask = {
-  code: number; desc: string; rewards: RewardTriple[]; jumpCode?: number; status: Status; key: number; max: number;
+  code: number;
+  desc: string;
+  rewards: RewardTriple[];
+  jumpCode?: number;
+  status: Status;
+  key: number;
+  max: number;
   /** The place of the present that it helps to open. */
   present: number;
 };
@@ -22,7 +28,16 @@ export function blessingTasks(): BlessingTask[] {
   return listOf<Task>(ActivityModule.Ins.getInfo(CODE)?.config?.[2]).map(([code, max, rewards, , desc, jumpCode]) => {
     const { key = 0, targeted = false } = records.get(code) ?? {};
     const status = targeted ? Status.RECEIVED : key >= max ? Status.AVAILABLE : Status.UNAVAILABLE;
-    return { code, desc, rewards, jumpCode, max, key: Math.min(key, max), status, present: Math.max(0, boxes().findIndex(([, , tasks]) => tasks.includes(code))) };
+    return {
+      code,
+      desc,
+      rewards,
+      jumpCode,
+      max,
+      key: Math.min(key, max),
+      status,
+      present: Math.max(0, boxes().findIndex(([, , tasks]) => tasks.includes(code))),
+    };
   });
 }
 

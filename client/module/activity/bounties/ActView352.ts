@@ -41,7 +41,10 @@ export class ActView352 extends BountyPage {
     super.updateView(params);
     if (!this.info || !this.data) return;
     this.list_kinds.dataProvider = BOUNTY_KINDS.map((_kind, index): BountyItem => ({
-      loader_1: this.#prizeOf(index), index, isShowLock: this.#isChosen && index !== this.kind, isShowChooseFrame: index === this.kind,
+      loader_1: this.#prizeOf(index),
+      index,
+      isShowLock: this.#isChosen && index !== this.kind,
+      isShowChooseFrame: index === this.kind,
       clickCb: (item) => this.#select(item),
     }));
     this.updateViewByIndex();
@@ -59,8 +62,10 @@ export class ActView352 extends BountyPage {
 
   override updateProgress(): void {
     super.updateProgress();
-    const [text, color] = !this.#isChosen ? ['揭下告示', BTN_COLOR.YELLOW] as const
-      : this.targets.some(isDue) ? ['领 取', BTN_COLOR.GREEN] as const
+    const [text, color] = !this.#isChosen
+      ? ['揭下告示', BTN_COLOR.YELLOW] as const
+      : this.targets.some(isDue)
+      ? ['领 取', BTN_COLOR.GREEN] as const
       : ['前往', BTN_COLOR.YELLOW] as const;
     Object.assign(this.btn_get, { string: i18n(text), color });
   }
@@ -107,4 +112,3 @@ export class ActConfig352 implements ActConfig {
     afterDataUpdate: (code: number) => teaseBounty(code, 'ActView352JumpView'),
   };
 }
-

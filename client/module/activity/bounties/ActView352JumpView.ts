@@ -56,4 +56,8 @@ export class ActView352JumpView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView352JumpView: ActView352JumpView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView352JumpView: ActView352JumpView;
+  }
+}

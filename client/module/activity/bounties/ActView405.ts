@@ -55,7 +55,8 @@ export class ActView405 extends BountyPage {
     const isOver = this.targets.every(({ isTaken }) => isTaken);
     this.receive_flag.active = isOver;
     this._ColorCostBtn.node.active = !isOver;
-    Object.assign(this._ColorCostBtn, this._canGetReward ? { string: i18n('领 取'), color: BTN_COLOR.GREEN } : { string: i18n('前往'), color: BTN_COLOR.YELLOW });
+    Object.assign(this._ColorCostBtn,
+      this._canGetReward ? { string: i18n('领 取'), color: BTN_COLOR.GREEN } : { string: i18n('前往'), color: BTN_COLOR.YELLOW });
   }
 
   getConfigByType(kind: number): BountyTask[] {

@@ -26,4 +26,8 @@ export class ActView405JumpView extends ActView352JumpView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView405JumpView: ActView405JumpView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView405JumpView: ActView405JumpView;
+  }
+}

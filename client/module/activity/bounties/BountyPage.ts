@@ -29,7 +29,8 @@ export abstract class BountyPage extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    this.needs.tap(this.btn_help,
+      () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
     this.track.onChoose = (index) => {
       const target = this.targets[index];
       if (target) showRewardDetails(this.track.node.find(`stop${index + 1}`)!, target.task[2][0]!);
@@ -57,4 +58,3 @@ export abstract class BountyPage extends ActivityBaseView {
     if (UnlockMgr.Ins.checkPass(module, true).allow) JumpMgr.Ins.jumpTo(module);
   }
 }
-

@@ -52,7 +52,11 @@ export function teaseBounty(code: number, view: ViewName): void {
 export function milestonesOf(targets: readonly Target[]): Milestones {
   return {
     value: targets[0]?.key ?? 0,
-    stops: targets.map((target, index) => ({ value: target.task[1][0], quality: index + 3, state: target.isTaken ? 'got' : isDue(target) ? 'ready' : 'ahead' })),
+    stops: targets.map((target, index) => ({
+      value: target.task[1][0],
+      quality: index + 3,
+      state: target.isTaken ? 'got' : isDue(target) ? 'ready' : 'ahead',
+    })),
   };
 }
 

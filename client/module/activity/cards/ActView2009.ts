@@ -47,7 +47,9 @@ export class ActView2009 extends DayCard {
 export class ActConfig2009 extends CardConfig {
   override view = ActView2009;
   override moduleInfo: ActivityHooks = {
-    isOpen: (code) => this.isOpen(code), noticeFunc: (code) => this.noticeFunc(code), afterDataUpdate: (code) => this.afterDataUpdate(code),
+    isOpen: (code) => this.isOpen(code),
+    noticeFunc: (code) => this.noticeFunc(code),
+    afterDataUpdate: (code) => this.afterDataUpdate(code),
   };
 
   /** Who has bought it keeps it until it ends. */

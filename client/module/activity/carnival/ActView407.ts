@@ -15,9 +15,7 @@ import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView'
 import { ActView407DayItem } from '#client/module/activity/carnival/ActView407DayItem';
 import type { ProgressReward } from '#client/module/activity/carnival/ActView407ProgressRewardItem';
 import { ActView407TaskItemType as Kind, type CarnivalRow } from '#client/module/activity/carnival/ActView407TaskItem';
-import {
-  carnivalData, configOf, getCurDay, GIFT_TAB_TYPE, giftRank, isGiftFree, isTaskDue, taskRank,
-} from '#client/module/activity/carnival/carnivalState';
+import { carnivalData, configOf, getCurDay, GIFT_TAB_TYPE, giftRank, isGiftFree, isTaskDue, taskRank } from '#client/module/activity/carnival/carnivalState';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -84,7 +82,12 @@ export class ActView407 extends ActivityBaseView {
     this.curScoreTxt.string = String(score);
     this.img_spark.x = (this.progressBar.part - 0.5) * this.progressBar.node.width;
     this.pbRewardList.dataProvider = rows.map(({ id, num, rewards }) => ({
-      actCode: this.code, id, rewards, needScore: num, received: received.includes(id), showRed: !received.includes(id) && score >= num,
+      actCode: this.code,
+      id,
+      rewards,
+      needScore: num,
+      received: received.includes(id),
+      showRed: !received.includes(id) && score >= num,
     }));
     this._updateTaskList();
     this.#drawTabs();
@@ -128,7 +131,8 @@ export class ActView407 extends ActivityBaseView {
 
   _checkTabRed(day: number, tab: number): boolean {
     const { t_task = [], t_gift_list = [] } = configOf(this.code) ?? {};
-    return tab === GIFT_TAB_TYPE ? t_gift_list.some((gift) => gift.days === day && isGiftFree(this.code, gift))
+    return tab === GIFT_TAB_TYPE
+      ? t_gift_list.some((gift) => gift.days === day && isGiftFree(this.code, gift))
       : t_task.some((task) => task.days === day && task.tabType === tab && isTaskDue(this.code, task));
   }
 
@@ -148,8 +152,12 @@ export class ActView407 extends ActivityBaseView {
     this.img_body.fillRange = Math.min(1, (Math.max(today, 1) - 0.5) / DAYS.length);
     for (const index of DAYS) {
       this.ResBase.getNode(`day${index}`)!.getComponent(ActView407DayItem)!.data = {
-        index, bgSource: index === this._curSelectDay ? this.#style.selected : this.#style.normal, dayTxt: i18n`${index + showDayOffset}天`,
-        isAhead: index > today, showRed: this.#tabsOf(index).some(({ type }) => this._checkTabRed(index, type)), onClick: (day) => this._onDayItemClick(day),
+        index,
+        bgSource: index === this._curSelectDay ? this.#style.selected : this.#style.normal,
+        dayTxt: i18n`${index + showDayOffset}天`,
+        isAhead: index > today,
+        showRed: this.#tabsOf(index).some(({ type }) => this._checkTabRed(index, type)),
+        onClick: (day) => this._onDayItemClick(day),
       };
     }
   }

@@ -21,7 +21,10 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-export enum ActView407TaskItemType { Task, Gift }
+export enum ActView407TaskItemType {
+  Task,
+  Gift,
+}
 export type CarnivalRow = { actCode: number; type: ActView407TaskItemType; taskInfo?: CarnivalTask; giftInfo?: CarnivalGift };
 
 const [OPEN, DONE] = ['#FFE466', '#39E3DD'];
@@ -32,49 +35,76 @@ export class ActView407TaskItem extends ListItemRenderComponent<CarnivalRow> {
   @child(CommonButtonComponent) accessor taskOperateBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
 
-  taskGp(): ChildState { return { active: this.data.type === ActView407TaskItemType.Task }; }
-  giftGp(): ChildState { return { active: this.data.type === ActView407TaskItemType.Gift }; }
+  taskGp(): ChildState {
+    return { active: this.data.type === ActView407TaskItemType.Task };
+  }
+  giftGp(): ChildState {
+    return { active: this.data.type === ActView407TaskItemType.Gift };
+  }
 
   taskBg(): ChildState {
     return { source: `activity/new_ui/407/auto/renwu_img_list${this.#state?.isDue ? 2 : 1}` };
   }
 
-  taskScoreTxt(): ChildState { return { string: `+${this.data.taskInfo?.score ?? 0}` }; }
-  taskTitleTxt(): ChildState { return { string: i18n(this.data.taskInfo?.desc ?? '') }; }
+  taskScoreTxt(): ChildState {
+    return { string: `+${this.data.taskInfo?.score ?? 0}` };
+  }
+  taskTitleTxt(): ChildState {
+    return { string: i18n(this.data.taskInfo?.desc ?? '') };
+  }
 
   taskProgressTxt(): ChildState {
     const { key = 0, target = 0, isClaimed } = this.#state ?? {};
     return { string: `${key}/${target}`, active: !isClaimed };
   }
 
-  taskReceiveImg(): ChildState { return { active: this.#state?.isClaimed === true }; }
-  taskRewardList(): ChildState { return { dataProvider: GeneralConfig.convertRewardList(this.data.taskInfo?.rewards ?? []) }; }
+  taskReceiveImg(): ChildState {
+    return { active: this.#state?.isClaimed === true };
+  }
+  taskRewardList(): ChildState {
+    return { dataProvider: GeneralConfig.convertRewardList(this.data.taskInfo?.rewards ?? []) };
+  }
 
-  giftBg(): ChildState { return { source: `activity/new_ui/entrance/lhhd_img_hdlb${this.#isSoldOut ? 2 : 1}` }; }
-  giftTitleTxt(): ChildState { return { string: i18n(this.data.giftInfo?.name ?? '') }; }
+  giftBg(): ChildState {
+    return { source: `activity/new_ui/entrance/lhhd_img_hdlb${this.#isSoldOut ? 2 : 1}` };
+  }
+  giftTitleTxt(): ChildState {
+    return { string: i18n(this.data.giftInfo?.name ?? '') };
+  }
 
   buyLimitTxt(): ChildState {
     return { string: i18n`限购：${this.#bought}/${this.data.giftInfo?.limit ?? 0}`, color: this.#isSoldOut ? DONE : OPEN };
   }
 
-  giftReceiveImg(): ChildState { return { active: this.#isSoldOut }; }
-  giftRewardList(): ChildState { return { dataProvider: GeneralConfig.convertRewardList(this.data.giftInfo?.rewards ?? []) }; }
-  operateCost(): ChildState { return { active: this.#cost !== null }; }
+  giftReceiveImg(): ChildState {
+    return { active: this.#isSoldOut };
+  }
+  giftRewardList(): ChildState {
+    return { dataProvider: GeneralConfig.convertRewardList(this.data.giftInfo?.rewards ?? []) };
+  }
+  operateCost(): ChildState {
+    return { active: this.#cost !== null };
+  }
 
   costIcon(): ChildState {
     const [type, code] = this.#cost ?? [0, 0];
     return { source: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '' };
   }
 
-  costNum(): ChildState { return { string: String(this.#cost?.[2] ?? '') }; }
+  costNum(): ChildState {
+    return { string: String(this.#cost?.[2] ?? '') };
+  }
 
   override onUpdateComponentDone(): void {
     const { taskInfo, giftInfo } = this.data;
     if (taskInfo) {
       const { isClaimed, isDue } = this.#state!;
       this.taskOperateBtn.node.active = !isClaimed;
-      const [color, string] = isDue ? [BTN_COLOR.SMALL_GREEN, '领取'] as const
-        : taskInfo.jumpModuleId ? [BTN_COLOR.SMALL_YELLOW, '前往'] as const : [BTN_COLOR.SMALL_GREY, '未达成'] as const;
+      const [color, string] = isDue
+        ? [BTN_COLOR.SMALL_GREEN, '领取'] as const
+        : taskInfo.jumpModuleId
+        ? [BTN_COLOR.SMALL_YELLOW, '前往'] as const
+        : [BTN_COLOR.SMALL_GREY, '未达成'] as const;
       Object.assign(this.taskOperateBtn, { color, string: i18n(string) });
     }
     if (!giftInfo) return;

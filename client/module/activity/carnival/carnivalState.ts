@@ -35,5 +35,4 @@ export const taskRank = (code: number, task: CarnivalTask): number => {
   const { isClaimed, isDue } = carnivalData(code).taskOf(task);
   return isClaimed ? 4 : isDue ? 1 : task.jumpModuleId ? 2 : 3;
 };
-export const giftRank = (code: number, gift: CarnivalGift): number =>
-  carnivalData(code).boughtOf(gift.id) >= gift.limit ? 3 : gift.product_id ? 2 : 1;
+export const giftRank = (code: number, gift: CarnivalGift): number => carnivalData(code).boughtOf(gift.id) >= gift.limit ? 3 : gift.product_id ? 2 : 1;

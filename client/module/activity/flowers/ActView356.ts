@@ -18,7 +18,14 @@ import { ActivityModuleEventType as Event, drawnIn, type ActivityReply, type Act
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { EventConfig } from '#client/module/activity/events/EventConfig';
 import { Winnings } from '#client/module/activity/events/Winnings';
-import { Act365ItemDogState, Act365ItemNormalState, Act365ItemRewardState, Act365ItemType, ActView356Item, type Act356Cell } from '#client/module/activity/flowers/ActView356Item';
+import {
+  Act365ItemDogState,
+  Act365ItemNormalState,
+  Act365ItemRewardState,
+  Act365ItemType,
+  ActView356Item,
+  type Act356Cell,
+} from '#client/module/activity/flowers/ActView356Item';
 import { Act356DefaultCode, DogAnimType, lookOf } from '#client/module/activity/flowers/looks';
 import { previewRewards } from '#client/module/common/entites/previewRewards';
 import { addedUp } from '#client/rules/entries';
@@ -143,11 +150,16 @@ export class ActView356 extends ActivityBaseView {
     dog.source = this._actConfig.dogEffect;
     dog.play(this._actConfig.dogEffectAnim, true);
     dog.node.setPosition(from.x, from.y);
-    this.#way = { seconds: 0, from, to: this.#placeOf(cell), done: () => {
-      dog.node.active = false;
-      this.#seat = cell;
-      done();
-    } };
+    this.#way = {
+      seconds: 0,
+      from,
+      to: this.#placeOf(cell),
+      done: () => {
+        dog.node.active = false;
+        this.#seat = cell;
+        done();
+      },
+    };
     UpdateMgr.Ins.addUpdateHandler(this);
   }
 
@@ -203,7 +215,10 @@ export class ActView356 extends ActivityBaseView {
 
   #ask(times: number): void {
     const [type, code, num] = this.#config?.[6][0] ?? [0, 0, 0];
-    if (!num || this.#winnings.areHeld || this._blockDynamicRefresh || !EntityDataLoader.Ins.checkEnough([[type, code, num * times]], true, EntityGetWayType.Panel)) return;
+    if (
+      !num || this.#winnings.areHeld || this._blockDynamicRefresh ||
+      !EntityDataLoader.Ins.checkEnough([[type, code, num * times]], true, EntityGetWayType.Panel)
+    ) return;
     SocketMgr.Ins.once(this, () => this.operate({ times }));
   }
 
@@ -232,7 +247,9 @@ export class ActView356 extends ActivityBaseView {
     const { itemEffectLight, itemEffectLightAnim, itemEffectDark, itemEffectDarkAnim } = this._actConfig;
     this.#seen.lit.push(cell);
     // Woken in waves, they come in an order of their own.
-    const gifts = this.#board.gifts.filter((gift) => !this.#seen.got.includes(gift) && joinedTo(this.#board, gift).every((bud) => this.#seen.lit.includes(bud)));
+    const gifts = this.#board.gifts.filter((gift) =>
+      !this.#seen.got.includes(gift) && joinedTo(this.#board, gift).every((bud) => this.#seen.lit.includes(bud))
+    );
     this.#seen.got.push(...gifts);
     this.#drawCells();
     this.#cells[cell]!.playEffect(itemEffectLight, itemEffectLightAnim);
@@ -264,14 +281,26 @@ export class ActView356 extends ActivityBaseView {
     const isSeat = cell === this.#seat;
     return {
       type: gift >= 0 ? Act365ItemType.Reward : isSeat ? Act365ItemType.Dog : Act365ItemType.Normal,
-      state: gift >= 0 ? (isGot ? Act365ItemRewardState.Received : Act365ItemRewardState.Reward) : isSeat ? Act365ItemDogState.Dog : isLit ? Act365ItemNormalState.Light : Act365ItemNormalState.Dark,
+      state: gift >= 0
+        ? (isGot ? Act365ItemRewardState.Received : Act365ItemRewardState.Reward)
+        : isSeat
+        ? Act365ItemDogState.Dog
+        : isLit
+        ? Act365ItemNormalState.Light
+        : Act365ItemNormalState.Dark,
       lines: this.#board.lines[cell]!,
       itemSpineOffsetY: gift >= 0 ? 24 : 38 + this._dogEffectFixY,
       reward: gift >= 0 ? (this.#config![0][gift]![0] as RewardTriple) : undefined,
       look: {
-        NormalItemBg: [`${PICTURES}/bud_${kind}`, `${PICTURES}/flower_${kind}`], DogItemBg: `${PICTURES}/flower_${kind}`, RewardItemBg: `${PICTURES}/lily`,
-        DogItemSpine: dogEffect, DogItemSpineAnim: dogEffectAnim, spineScale: gift >= 0 ? 0.3 : 0.62, qualityLevel,
-        showLine: true, lineSource: `${PICTURES}/${isLit || isGot ? 'vine_lit' : 'vine'}`,
+        NormalItemBg: [`${PICTURES}/bud_${kind}`, `${PICTURES}/flower_${kind}`],
+        DogItemBg: `${PICTURES}/flower_${kind}`,
+        RewardItemBg: `${PICTURES}/lily`,
+        DogItemSpine: dogEffect,
+        DogItemSpineAnim: dogEffectAnim,
+        spineScale: gift >= 0 ? 0.3 : 0.62,
+        qualityLevel,
+        showLine: true,
+        lineSource: `${PICTURES}/${isLit || isGot ? 'vine_lit' : 'vine'}`,
       },
     };
   }
@@ -299,12 +328,22 @@ abstract class FlowerEvent extends EventConfig {
 }
 
 @RegisterActConfig(Act356DefaultCode)
-export class ActConfig356 extends FlowerEvent { code: number = Act356DefaultCode; }
+export class ActConfig356 extends FlowerEvent {
+  code: number = Act356DefaultCode;
+}
 
 @RegisterActConfig(1356)
-export class ActConfig1356 extends FlowerEvent { code = 1356; }
+export class ActConfig1356 extends FlowerEvent {
+  code = 1356;
+}
 
 @RegisterActConfig(2356)
-export class ActConfig2356 extends FlowerEvent { code = 2356; }
+export class ActConfig2356 extends FlowerEvent {
+  code = 2356;
+}
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView356: ActView356 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView356: ActView356;
+  }
+}

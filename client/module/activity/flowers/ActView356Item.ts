@@ -18,14 +18,34 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-export enum Act365ItemType { Normal, Dog, Reward }
-export enum Act365ItemNormalState { Dark, Light }
-export enum Act365ItemDogState { Dog, Empty }
-export enum Act365ItemRewardState { Reward, Received }
+export enum Act365ItemType {
+  Normal,
+  Dog,
+  Reward,
+}
+export enum Act365ItemNormalState {
+  Dark,
+  Light,
+}
+export enum Act365ItemDogState {
+  Dog,
+  Empty,
+}
+export enum Act365ItemRewardState {
+  Reward,
+  Received,
+}
 
 type ItemLook = {
-  NormalItemBg: readonly [dark: string, light: string]; DogItemBg: string; RewardItemBg: string; DogItemSpine: string; DogItemSpineAnim: string;
-  spineScale?: number; qualityLevel?: MODEL_QUALITY; showLine: boolean; lineSource: string;
+  NormalItemBg: readonly [dark: string, light: string];
+  DogItemBg: string;
+  RewardItemBg: string;
+  DogItemSpine: string;
+  DogItemSpineAnim: string;
+  spineScale?: number;
+  qualityLevel?: MODEL_QUALITY;
+  showLine: boolean;
+  lineSource: string;
 };
 export type Act356Cell = { type: Act365ItemType; state: number; lines: number; look: ItemLook; itemSpineOffsetY: number; reward?: RewardTriple };
 
@@ -83,7 +103,10 @@ export class ActView356Item extends BaseComponent<Act356Cell> {
     const { showLine, lineSource } = this._itemConfig;
     this.lineGp.active = showLine;
     if (!showLine) return;
-    const sprites = [[this.itemBottomLine, ACT_356_BOTTOM], [this.itemRightLine, ACT_356_RIGHT], [this.itemLeftBottomLine, ACT_356_LEFT_BOTTOM], [this.itemRightBottomLine, ACT_356_RIGHT_BOTTOM]] as const;
+    const sprites = [[this.itemBottomLine, ACT_356_BOTTOM], [this.itemRightLine, ACT_356_RIGHT], [this.itemLeftBottomLine, ACT_356_LEFT_BOTTOM], [
+      this.itemRightBottomLine,
+      ACT_356_RIGHT_BOTTOM,
+    ]] as const;
     for (const [sprite, bit] of sprites) {
       sprite.node.active = (lines & bit) > 0;
       sprite.source = lineSource;

@@ -56,7 +56,8 @@ export abstract class GameActivityView extends ActivityBaseView {
     super.addEvents();
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
+      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
+      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
     }));
     this.needs.tap(this.btn_start, () => this.startRun());
     this.needs.tap(this.btn_rewards, () => this._openRewardview());
@@ -100,7 +101,12 @@ export abstract class GameActivityView extends ActivityBaseView {
     const stars = Math.ceil((this.tiers.filter(([mark]) => mark <= score).length / this.tiers.length) * 3);
     EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost, false);
     UIMgr.Ins.open(ActView337EndView, UILayerType.View, {
-      score, stars, best: hGrade, runsLeft: this.runsLeft, rewards: [...reply.clientReward?.items ?? []], again: () => this.startRun(),
+      score,
+      stars,
+      best: hGrade,
+      runsLeft: this.runsLeft,
+      rewards: [...reply.clientReward?.items ?? []],
+      again: () => this.startRun(),
     });
   }
 

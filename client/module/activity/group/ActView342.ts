@@ -83,7 +83,8 @@ export class ActView342 extends ActivityBaseView {
     this._progressBar.curValue = this.#count;
     this.#spaceLabels(sections.length, tiers[0]![0] <= 0);
     this._pbDiscountList.dataProvider = tiers.map(([from, share]) => ({
-      discountString: this.#discountOf(share), discountColor: from > this.#count ? AHEAD : REACHED,
+      discountString: this.#discountOf(share),
+      discountColor: from > this.#count ? AHEAD : REACHED,
     }));
 
     const joined = listOf<HeadData['baseInfo']>((this.data as Data).baseInfos);

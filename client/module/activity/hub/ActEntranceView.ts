@@ -238,8 +238,13 @@ export class ActEntranceView extends BaseView {
     this._tabBar.node.setPosition(tabs.position.x, tabs.position.y);
     this._tabBar.currentIndex = 0;
     this._tabBar.setData(tabs.nameArr.map((text, index) => ({
-      index, text, fontFixedColor: tabs.fontFixedColor[index], icon: tabs.icons[index], spineInfo: TAB_SPINE,
-      notice: tabs.notice?.[index], noticeParams: TAB_NOTICE,
+      index,
+      text,
+      fontFixedColor: tabs.fontFixedColor[index],
+      icon: tabs.icons[index],
+      spineInfo: TAB_SPINE,
+      notice: tabs.notice?.[index],
+      noticeParams: TAB_NOTICE,
     })));
   }
 
@@ -262,7 +267,8 @@ export class ActEntranceView extends BaseView {
 /** What waits there to be fetched comes before what is only to be seen, and that before what is sold. */
 function mostWelcome(rides: readonly Ride[]): Ride | undefined {
   const pages = rides.filter(({ look }) => isPage(look.id));
-  return pages.find(({ look }) => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(look.id))) ?? pages.find(({ look }) => !isSold(look.id)) ?? pages[0] ?? rides[0];
+  return pages.find(({ look }) => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(look.id))) ?? pages.find(({ look }) => !isSold(look.id)) ?? pages[0] ??
+    rides[0];
 }
 
 const isSold = (code: number): boolean => RechargeModule.Ins.goodsList.some(({ id }) => Math.floor(id / GOODS_OF_ONE) === code);
@@ -279,4 +285,8 @@ function entranceTitle(entrance: ACTIVITY_ENTRANCE): string {
   return row.labelFunc?.() ?? i18n(row.label!);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActEntranceView: ActEntranceView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActEntranceView: ActEntranceView;
+  }
+}

@@ -64,4 +64,8 @@ export class ActPLTView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActPLTView: ActPLTView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActPLTView: ActPLTView;
+  }
+}

@@ -23,12 +23,17 @@ const TAB = ResPathUtils.getCommonTexturePath('tab/common_btn_yeqian2');
 /** By the activity that the hub lists. */
 export const ActivityEntranceTabBarConfig: { readonly [code: number]: HubTabs } = {
   [Activity.TimeLimitGift]: {
-    nameArr: ['日礼包', '周礼包', '月礼包'], fontFixedColor: ['#fff5b0', '#ffd8a5', '#ffb4eb'], icons: [TAB, TAB, TAB],
-    codeIndex: [Activity.TimeLimitGift, WEEKLY_GIFTS, MONTHLY_GIFTS], position: { x: 347.5, y: 241 },
+    nameArr: ['日礼包', '周礼包', '月礼包'],
+    fontFixedColor: ['#fff5b0', '#ffd8a5', '#ffb4eb'],
+    icons: [TAB, TAB, TAB],
+    codeIndex: [Activity.TimeLimitGift, WEEKLY_GIFTS, MONTHLY_GIFTS],
+    position: { x: 347.5, y: 241 },
   },
   [Activity.ExchangeShop]: { ...MARKET, icons: [TAB, TAB], notice: MARKET_NOTICES, codeIndex: [Activity.ExchangeShop, Activity.Act1122] },
   [Activity.Act4122]: {
-    ...MARKET, icons: ['activity/ui/entrance/common_btn_anniu1', 'activity/ui/entrance/common_btn_anniu2'], notice: MARKET_NOTICES,
+    ...MARKET,
+    icons: ['activity/ui/entrance/common_btn_anniu1', 'activity/ui/entrance/common_btn_anniu2'],
+    notice: MARKET_NOTICES,
     codeIndex: [Activity.Act4122, Activity.Act1522],
   },
 };

@@ -74,7 +74,7 @@ export class DayTable extends BaseList<ActivityRow> {
 
   protected override redraw(): void {
     while (this.#dishes.length > this.elements.length) this.giveBack(this.#dishes.pop()!);
-    this.elements.forEach((_, index) => this.draw((this.#dishes[index] ??= this.take()), index));
+    this.elements.forEach((_, index) => this.draw(this.#dishes[index] ??= this.take(), index));
     const look = ActivityConfig.Ins.getActivityImg(this.elements[0]?.activityCode ?? 0);
     this.img_host.source = look ? ResPathUtils.getShuzhiPath(look.img_item) : '';
     const isNew = this.#front < 0;
@@ -136,5 +136,6 @@ function nearest(distance: number, count: number): number {
 
 function dueOf(rows: readonly ActivityRow[]): number {
   const first = (fits: (row: ActivityRow) => boolean | undefined): number => rows.findIndex(fits);
-  return [first(({ status }) => status === Status.AVAILABLE), first(({ isToday }) => isToday), first(({ status }) => status !== Status.RECEIVED), rows.length - 1].find((index) => index >= 0) ?? -1;
+  return [first(({ status }) => status === Status.AVAILABLE), first(({ isToday }) => isToday), first(({ status }) => status !== Status.RECEIVED),
+    rows.length - 1].find((index) => index >= 0) ?? -1;
 }

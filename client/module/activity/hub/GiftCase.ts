@@ -53,7 +53,7 @@ export class GiftCase extends BaseList<ActivityRow> {
     this.#best = bestOf(this.elements);
     const others = [...this.elements.keys()].filter((index) => index !== this.#best);
     while (this.#items.length > others.length) this.giveBack(this.#items.pop()!);
-    others.forEach((index, place) => this.draw((this.#items[place] ??= this.take()), index));
+    others.forEach((index, place) => this.draw(this.#items[place] ??= this.take(), index));
     this.gp_best.node.active = this.#best >= 0;
     if (this.#best >= 0) this.gp_best.data = this.elements[this.#best]!;
     this.#arrange();

@@ -22,7 +22,11 @@ export function travelOf(rows: readonly ActivityRow[]): { stops: Stop[]; reached
   const [from, to] = [rising[reached - 1], rising[reached]];
   const part = to ? LEAST + (MOST - LEAST) * share(wayOf(from).goal, wayOf(to)) : 0.5;
   const stops = rising.map((row, place): Stop => ({
-    ...row, place, isLast: place === rising.length - 1, isReached: place < reached, climbed: place < reached - 1 ? 1 : place === reached - 1 ? part : 0,
+    ...row,
+    place,
+    isLast: place === rising.length - 1,
+    isReached: place < reached,
+    climbed: place < reached - 1 ? 1 : place === reached - 1 ? part : 0,
   }));
   return { stops: stops.reverse(), reached, part, text: wayOf(to ?? from).text };
 }

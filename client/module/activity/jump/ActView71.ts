@@ -94,4 +94,8 @@ export class ActConfig71 implements ActConfig {
   standsAlone = true;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView71: ActView71 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView71: ActView71;
+  }
+}

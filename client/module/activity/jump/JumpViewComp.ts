@@ -21,7 +21,10 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-export enum JumpViewGameState { over, playing }
+export enum JumpViewGameState {
+  over,
+  playing,
+}
 
 /** How high he flies over the middle of his way. */
 const ARC = 230;

@@ -37,20 +37,36 @@ const STAMP = 'activity/new_ui/12/ui/qrqd_img_wpk';
 export class ActView12Component extends ListItemRenderComponent<Cell> {
   @child(Node, 'blackGroup') accessor stamp!: Node;
 
-  normalBgImg(): ChildState { return this.#ground(false); }
-  specialBgImg(): ChildState { return this.#ground(true); }
-  normalEffect(): ChildState { return { active: !this.data.isBig && this.data.status === Status.AVAILABLE }; }
-  specialEffect(): ChildState { return { active: this.data.isBig && this.data.status === Status.AVAILABLE }; }
-  blackGroup(): ChildState { return { setBlack: this.data.status === Status.RECEIVED }; }
-  getImg(): ChildState { return { active: this.data.status === Status.RECEIVED }; }
+  normalBgImg(): ChildState {
+    return this.#ground(false);
+  }
+  specialBgImg(): ChildState {
+    return this.#ground(true);
+  }
+  normalEffect(): ChildState {
+    return { active: !this.data.isBig && this.data.status === Status.AVAILABLE };
+  }
+  specialEffect(): ChildState {
+    return { active: this.data.isBig && this.data.status === Status.AVAILABLE };
+  }
+  blackGroup(): ChildState {
+    return { setBlack: this.data.status === Status.RECEIVED };
+  }
+  getImg(): ChildState {
+    return { active: this.data.status === Status.RECEIVED };
+  }
 
   dayTxt(): ChildState {
     const { day, isBig, status } = this.data;
     return { string: i18n`第${MathUtils.formatNumToCharacter(day)}天`, active: !isBig, color: status === Status.AVAILABLE ? '#FFF3AE' : '#FFFFFF' };
   }
 
-  img_face(): ChildState { return { source: `activity/new_ui/12/face_${this.#loader?.color ?? 0}` }; }
-  itemIcon(): ChildState { return { source: this.#loader?.icon ?? '' }; }
+  img_face(): ChildState {
+    return { source: `activity/new_ui/12/face_${this.#loader?.color ?? 0}` };
+  }
+  itemIcon(): ChildState {
+    return { source: this.#loader?.icon ?? '' };
+  }
 
   itemNum(): ChildState {
     return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` };
@@ -98,8 +114,12 @@ export class ActView12 extends ActivityBasePanel {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const cells = loginDays(this.code).map(({ day, rewards, status }, index, { length }): Cell =>
-      ({ day, itemData: rewards[0]!, status, isBig: index === length - 1 }));
+    const cells = loginDays(this.code).map(({ day, rewards, status }, index, { length }): Cell => ({
+      day,
+      itemData: rewards[0]!,
+      status,
+      isBig: index === length - 1,
+    }));
     this._list.dataProvider = cells.slice(0, -1);
     this._lastDay.dataProvider = cells.slice(-1);
     this._updateBtnState();
@@ -128,4 +148,8 @@ export class ActConfig12 implements ActConfig {
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView12: ActView12 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView12: ActView12;
+  }
+}

@@ -38,11 +38,21 @@ const section = (): number => HangUpModule.Ins.challengeInfo?.sectionId ?? 0;
 
 @RefClass
 export class ActView401Component extends ListItemRenderComponent<Cell> {
-  normalBgImg(): ChildState { return { source: this.data.status === Status.UNAVAILABLE ? FRAME : `${FRAME}1` }; }
-  blackGroup(): ChildState { return { setBlack: this.data.status === Status.RECEIVED }; }
-  getImg(): ChildState { return { active: this.data.status === Status.RECEIVED }; }
-  dayTxt(): ChildState { return { string: i18n`第${this.data.id}天` }; }
-  itemNum(): ChildState { return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` }; }
+  normalBgImg(): ChildState {
+    return { source: this.data.status === Status.UNAVAILABLE ? FRAME : `${FRAME}1` };
+  }
+  blackGroup(): ChildState {
+    return { setBlack: this.data.status === Status.RECEIVED };
+  }
+  getImg(): ChildState {
+    return { active: this.data.status === Status.RECEIVED };
+  }
+  dayTxt(): ChildState {
+    return { string: i18n`第${this.data.id}天` };
+  }
+  itemNum(): ChildState {
+    return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` };
+  }
 
   itemIcon(): ChildState {
     const [type, code] = this.data.itemData;

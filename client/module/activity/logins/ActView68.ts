@@ -28,8 +28,11 @@ function treats(code: number, btnFunc: (row: ActivityRow) => void): ActivityRow[
   const now = today(code);
   return listOf<RewardTriple[]>(ActivityModule.Ins.getInfo(code)?.config).map((rewards, index): ActivityRow => {
     const day = index + 1;
-    const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
-      : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
+    const [status, btnLabel] = taken.includes(day)
+      ? [Status.RECEIVED, i18n('已领取')] as const
+      : day === now
+      ? [Status.AVAILABLE, i18n('领 取')] as const
+      : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
     const title = day === now ? i18n('今天的点心') : i18n`第${day}天的点心`;
     return { activityCode: code, id: day, title, status, rewards, btnLabel, isToday: day === now, btnFunc };
   }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);

@@ -41,12 +41,24 @@ const [LOOSE, FAST] = [{ angle: 5, scale: 1.12 }, { angle: 0, scale: 1 }];
 export class ActView8Component extends ListItemRenderComponent<Cell> {
   @child(Node) accessor gp_stamp!: Node;
 
-  itemBg(): ChildState { return { source: `activity/new_ui/8/auto/mrqd_img_hdk${this.data.status === Status.AVAILABLE ? 1 : 2}.png` }; }
-  dayTips(): ChildState { return { string: i18n`第${this.data.day}天` }; }
-  itemNum(): ChildState { return { string: String(this.data.rewardData[2]) }; }
-  img_face(): ChildState { return { source: `activity/new_ui/8/face_${this.#loader?.color ?? 0}` }; }
-  gp_icon(): ChildState { return { setBlack: this.data.status === Status.RECEIVED }; }
-  getImg(): ChildState { return { active: this.data.status === Status.RECEIVED }; }
+  itemBg(): ChildState {
+    return { source: `activity/new_ui/8/auto/mrqd_img_hdk${this.data.status === Status.AVAILABLE ? 1 : 2}.png` };
+  }
+  dayTips(): ChildState {
+    return { string: i18n`第${this.data.day}天` };
+  }
+  itemNum(): ChildState {
+    return { string: String(this.data.rewardData[2]) };
+  }
+  img_face(): ChildState {
+    return { source: `activity/new_ui/8/face_${this.#loader?.color ?? 0}` };
+  }
+  gp_icon(): ChildState {
+    return { setBlack: this.data.status === Status.RECEIVED };
+  }
+  getImg(): ChildState {
+    return { active: this.data.status === Status.RECEIVED };
+  }
 
   itemIcon(): ChildState {
     return { source: this.#loader?.icon ?? '' };
@@ -119,7 +131,8 @@ export class ActView8 extends ActivityBaseView {
 
   _onClickHelpBtn(): void {
     openView('CommonRulerHelperView', UILayerType.View, {
-      moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos: this._helpBtn.node.middle,
+      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
+      worldPos: this._helpBtn.node.middle,
     });
   }
 }

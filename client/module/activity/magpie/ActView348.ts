@@ -159,7 +159,8 @@ export class ActView348 extends ActivityBaseView {
     this.btn_go.node.active = this.btn_stall.node.active = false;
     this.#face(at + 1);
     this.walker.play('paobu', true);
-    tween(node).drive(FLIGHT, (part) => node.setPosition(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part + HEIGHT * 4 * part * (1 - part)), easing.sineInOut).start();
+    tween(node).drive(FLIGHT, (part) => node.setPosition(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part + HEIGHT * 4 * part * (1 - part)),
+      easing.sineInOut).start();
     const isEnd = at + 1 === lanternsOf(this.#config!, layer).length;
     this.stop_useTimer();
     this._timerOut = TimeMgr.Ins.callLater(FLIGHT, () => {
@@ -224,9 +225,14 @@ export class ActView348 extends ActivityBaseView {
       this.#say(here.desc, here.question, i18n`答对得${this.#prize(here.optionRewards?.find((rewards) => rewards.length) ?? [])}`);
     } else if (!isBuilt) {
       const isOver = layer >= config[0].length;
-      this.#say(i18n(isOver ? '到月亮了' : '明晚见'), i18n(isOver ? '她把灯吹了，泡了两杯茶' : '喜鹊回窝睡觉了'), i18n(isOver ? '七层都走完了' : '明天再搭一层'));
+      this.#say(i18n(isOver ? '到月亮了' : '明晚见'), i18n(isOver ? '她把灯吹了，泡了两杯茶' : '喜鹊回窝睡觉了'),
+        i18n(isOver ? '七层都走完了' : '明天再搭一层'));
     } else {
-      const hint = next?.type === MagpieEvent.Gift ? this.#prize(withLuck(next.rewards ?? [], luck)) : next?.type === MagpieEvent.Clover ? i18n`这一层后面的礼物+${next.buff ?? 0}%` : '';
+      const hint = next?.type === MagpieEvent.Gift
+        ? this.#prize(withLuck(next.rewards ?? [], luck))
+        : next?.type === MagpieEvent.Clover
+        ? i18n`这一层后面的礼物+${next.buff ?? 0}%`
+        : '';
       this.#say(NewMagpieLayerLO.get(config[0][layer]!)!.name, i18n`下一盏灯：${next?.desc ?? ''}`, hint);
     }
   }
@@ -262,4 +268,8 @@ export class ActConfig348 extends EventConfig {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView348: ActView348 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView348: ActView348;
+  }
+}

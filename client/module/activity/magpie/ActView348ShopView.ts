@@ -38,7 +38,14 @@ export class ActView348ShopView extends ActivityBasePanel {
     this.list_goods.dataProvider = rows.map((row, good): BridgeGood => {
       const [shop, , share, max] = row;
       const cur = bought[good] ?? 0;
-      return { shop: entity(shop), cost: entity(stallPrice(row)), dis: share < 100 ? share : undefined, cur, max, buy: () => cur < max && this.#buy(good, row, max - cur) };
+      return {
+        shop: entity(shop),
+        cost: entity(stallPrice(row)),
+        dis: share < 100 ? share : undefined,
+        cur,
+        max,
+        buy: () => cur < max && this.#buy(good, row, max - cur),
+      };
     });
   }
 
@@ -47,4 +54,8 @@ export class ActView348ShopView extends ActivityBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView348ShopView: ActView348ShopView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView348ShopView: ActView348ShopView;
+  }
+}

@@ -80,7 +80,9 @@ export class ActConfig16 implements ActConfig {
     for (const [gift, endDt] of giftsLeft(code)) {
       const id = BTN_ID.Activity16 + gift;
       MainBtnConfig.BTN_CONFIG[id] = {
-        name: `Activity16_${gift}`, buttonType: BUTTON_TYPE.ICON_WITH_TIME, noticeType: 0,
+        name: `Activity16_${gift}`,
+        buttonType: BUTTON_TYPE.ICON_WITH_TIME,
+        noticeType: 0,
         icon: ResPathUtils.getActivityEntranceIconPath('common_icon_cjfd'),
         label: offerOf<FirstDaysGift>(code, gift)?.[6] ?? '',
         isOpenFunc: () => ActivityModule.Ins.isOpen(code) && giftsLeft(code)[0]?.[0] === gift,

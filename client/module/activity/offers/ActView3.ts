@@ -23,7 +23,12 @@ const CODE = Activity.FirstRecharge;
 type Thanks = [code: number, amount: number, day: number, rewards: RewardTriple[]];
 /** Rewards for each amount. */
 const TIERS = 3;
-enum State { Ahead, Later, Due, Taken }
+enum State {
+  Ahead,
+  Later,
+  Due,
+  Taken,
+}
 
 const priceText = (price: number): string => ZoneUtils.Ins.getPriceText(price);
 const thanks = (): Thanks[] => ActivityModule.Ins.getInfo(CODE)?.config ?? [];
@@ -131,10 +136,14 @@ export class ActView3 extends ActivityBasePanel {
 
 function lookOf(state: State, day: number): { string: string; color: BTN_COLOR } {
   switch (state) {
-    case State.Due: return { string: i18n('领 取'), color: BTN_COLOR.GREEN };
-    case State.Taken: return { string: i18n('已领取'), color: BTN_COLOR.GRAY };
-    case State.Later: return { string: i18n`第${day}天领取`, color: BTN_COLOR.GRAY };
-    default: return { string: i18n('去充值'), color: BTN_COLOR.YELLOW };
+    case State.Due:
+      return { string: i18n('领 取'), color: BTN_COLOR.GREEN };
+    case State.Taken:
+      return { string: i18n('已领取'), color: BTN_COLOR.GRAY };
+    case State.Later:
+      return { string: i18n`第${day}天领取`, color: BTN_COLOR.GRAY };
+    default:
+      return { string: i18n('去充值'), color: BTN_COLOR.YELLOW };
   }
 }
 

@@ -56,7 +56,10 @@ export class ActView341 extends ActivityBasePanel {
     if (!this.info || !this.data) return void this.needs.nextFrame(this.close);
     this.#day ||= this.#firstDay;
     this.list_days.dataProvider = listOf<Special>(this.info.config).map((_special, index) => ({
-      day: index + 1, status: this._getGiftStateByDay(index + 1), isSelected: index + 1 === this.#day, choose: (day) => this.#choose(day),
+      day: index + 1,
+      status: this._getGiftStateByDay(index + 1),
+      isSelected: index + 1 === this.#day,
+      choose: (day) => this.#choose(day),
     }));
     this._updateCurGiftDetail();
     this.decorateTimer(this.lb_time);
@@ -93,10 +96,14 @@ export class ActView341 extends ActivityBasePanel {
 
   #buttonOf(state: Status, price: string | null): [text: string | null, color: BTN_COLOR] {
     switch (state) {
-      case Status.AVAILABLE: return [price, BTN_COLOR.YELLOW];
-      case Status.FADE_AVAILABLE: return [i18n('未解锁'), BTN_COLOR.GRAY];
-      case Status.RECEIVED: return [i18n('已购买'), BTN_COLOR.GRAY];
-      default: return [i18n('未开启'), BTN_COLOR.GRAY];
+      case Status.AVAILABLE:
+        return [price, BTN_COLOR.YELLOW];
+      case Status.FADE_AVAILABLE:
+        return [i18n('未解锁'), BTN_COLOR.GRAY];
+      case Status.RECEIVED:
+        return [i18n('已购买'), BTN_COLOR.GRAY];
+      default:
+        return [i18n('未开启'), BTN_COLOR.GRAY];
     }
   }
 
@@ -107,7 +114,8 @@ export class ActView341 extends ActivityBasePanel {
   /** Today's, or one that was missed. */
   get #firstDay(): number {
     const days = Array.from({ length: this.#today }, (_, index) => this.#today - index);
-    return days.find((day) => this._getGiftCfgByDay(day) && this._getGiftStateByDay(day) === Status.AVAILABLE) ?? Math.min(this.#today, this.info!.config.length);
+    return days.find((day) => this._getGiftCfgByDay(day) && this._getGiftStateByDay(day) === Status.AVAILABLE) ??
+      Math.min(this.#today, this.info!.config.length);
   }
 
   #choose(day: number): void {
@@ -127,4 +135,3 @@ export class ActView341 extends ActivityBasePanel {
 export class ActConfig341 implements ActConfig {
   view = ActView341;
 }
-

@@ -85,5 +85,8 @@ export class ActConfig123 extends PassActConfig {
 }
 
 declare module '#client/extension/basecore/ByName' {
-  interface ByName { ActView123RewardView: ActView123RewardView; ActView123BuyLevelView: ActView123BuyLevelView }
+  interface ByName {
+    ActView123RewardView: ActView123RewardView;
+    ActView123BuyLevelView: ActView123BuyLevelView;
+  }
 }

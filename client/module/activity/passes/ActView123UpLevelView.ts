@@ -46,4 +46,8 @@ export class ActView123UpLevelView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView123UpLevelView: ActView123UpLevelView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView123UpLevelView: ActView123UpLevelView;
+  }
+}

@@ -50,4 +50,8 @@ export class ActConfig26 extends PassActConfig {
   override view = ActView26;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView26RewardView: ActView26RewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView26RewardView: ActView26RewardView;
+  }
+}

@@ -89,7 +89,11 @@ export class ActView303 extends ForPass(ActivityBaseView) {
     ];
     this.tabBar.currentIndex = this.#tab;
     this.tabBar.setData(tabs.map((tab) => ({
-      ...tab, background: `${TAB}0.png`, backgroundSelected: `${TAB}1.png`, notice: NoticeType.makeActivityType(tab.index), vo: { id: tab.index },
+      ...tab,
+      background: `${TAB}0.png`,
+      backgroundSelected: `${TAB}1.png`,
+      notice: NoticeType.makeActivityType(tab.index),
+      vo: { id: tab.index },
     })));
   }
 
@@ -105,7 +109,13 @@ function challengeRows(): ActivityRow[] {
     const [max = 0, points = 0] = task.target ?? [];
     const status = targeted ? Status.RECEIVED : key >= max ? Status.AVAILABLE : Status.UNAVAILABLE;
     return {
-      activityCode: CHALLENGES, id: task.code, title: `${task.desc}  +${points}`, status, rewards: task.rewards.triples, key: Math.min(key, max), max,
+      activityCode: CHALLENGES,
+      id: task.code,
+      title: `${task.desc}  +${points}`,
+      status,
+      rewards: task.rewards.triples,
+      key: Math.min(key, max),
+      max,
       btnLabel: status === Status.UNAVAILABLE && task.jumpModule ? i18n('前 往') : undefined,
       btnFunc: ({ id }) => {
         if (status === Status.AVAILABLE) ActivityModule.Ins.getCommonReward({ code: CHALLENGES, jsonArgs: JSON.stringify({ code: id }) });
@@ -134,4 +144,8 @@ export class ActConfig306 implements ActConfig {
   moduleInfo = { noticeFunc: isChallengeDue };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView303Reward: ActView303Reward } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView303Reward: ActView303Reward;
+  }
+}

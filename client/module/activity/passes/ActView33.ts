@@ -83,5 +83,8 @@ export class ActConfig33 extends PassActConfig {
 }
 
 declare module '#client/extension/basecore/ByName' {
-  interface ByName { ActView33RewardView: ActView33RewardView; ActView33BuyLevelView: ActView33BuyLevelView }
+  interface ByName {
+    ActView33RewardView: ActView33RewardView;
+    ActView33BuyLevelView: ActView33BuyLevelView;
+  }
 }

@@ -111,4 +111,9 @@ export class ActConfig5 extends PassActConfig {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView5Reward: ActView5Reward; ActView5Jump: ActView5Jump } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView5Reward: ActView5Reward;
+    ActView5Jump: ActView5Jump;
+  }
+}

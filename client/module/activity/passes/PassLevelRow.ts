@@ -71,6 +71,10 @@ export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowV
 
 function cells(rewards: readonly RewardTriple[], status: Status, mark: string): SelectFilterItemData[] {
   return GeneralConfig.convertRewardList(rewards).map((vo) => ({
-    vo, effect: status === Status.AVAILABLE ? GLOW : '', choseSource: mark, chosen: mark !== '', setBlack: status === Status.RECEIVED,
+    vo,
+    effect: status === Status.AVAILABLE ? GLOW : '',
+    choseSource: mark,
+    chosen: mark !== '',
+    setBlack: status === Status.RECEIVED,
   }));
 }

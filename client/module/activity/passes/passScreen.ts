@@ -13,7 +13,10 @@ import { priceOf } from '#client/module/activity/base/buyGift';
 import { passOf, passProgress, passRows, type PassLevelRowVo } from '#client/module/activity/passes/passState';
 
 type Screen = abstract new (...values: any[]) => BaseView & {
-  code: number; addEvents(): void; updateView(params?: { activityCode?: number }): void; decorateTimer(label: GameLabel): void;
+  code: number;
+  addEvents(): void;
+  updateView(params?: { activityCode?: number }): void;
+  decorateTimer(label: GameLabel): void;
 };
 
 /** What pages and pop-ups of passes have in common: the way so far, its stops, and the ticket for the better luggage. */

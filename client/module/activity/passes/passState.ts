@@ -39,7 +39,11 @@ export function passRows(code: number, btnFunc: (row: PassLevelRowVo) => void): 
   const statusOf = (index: number, takenTo: number, isOpen = true): Status =>
     index < takenTo ? Status.RECEIVED : index < level && isOpen ? Status.AVAILABLE : Status.UNAVAILABLE;
   const rows = pass.levels.map(({ id, free, paid }, index): PassLevelRowVo => ({
-    id, status: statusOf(index, paidTo, isPurchase), rewards: paid, activityCode: code, btnFunc,
+    id,
+    status: statusOf(index, paidTo, isPurchase),
+    rewards: paid,
+    activityCode: code,
+    btnFunc,
     ext: { status: statusOf(index, freeTo), rewards: free, isPurchase, isHere: index === Math.max(level - 1, 0) },
   }));
   const nothing = { status: Status.UNAVAILABLE, rewards: [] };

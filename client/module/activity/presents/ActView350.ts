@@ -88,4 +88,8 @@ export class ActConfig350 implements ActConfig {
   moduleInfo = { noticeFunc: () => givers().some(({ isTaken }) => !isTaken) };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView350: ActView350 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView350: ActView350;
+  }
+}

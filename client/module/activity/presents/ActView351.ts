@@ -52,7 +52,13 @@ export class ActView351 extends ActivityBaseView {
     this.gp_places.children.forEach((node, place) => {
       const hero = heroes[place];
       node.active = hero !== undefined;
-      if (hero) node.getComponent(ActView351Comp)!.data = { ...hero, place: place + 1, missing: place ? heroes[place - 1]!.count - hero.count + 1 : 0, give: () => this.#give(hero.hero) };
+      if (hero)
+        node.getComponent(ActView351Comp)!.data = {
+          ...hero,
+          place: place + 1,
+          missing: place ? heroes[place - 1]!.count - hero.count + 1 : 0,
+          give: () => this.#give(hero.hero),
+        };
     });
     const [type, code] = flowerOf()!;
     this.img_flower.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
@@ -75,4 +81,8 @@ export class ActConfig351 implements ActConfig {
   moduleInfo = { noticeFunc: () => owned() > 0 };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView351: ActView351 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView351: ActView351;
+  }
+}

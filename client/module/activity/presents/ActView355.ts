@@ -33,8 +33,11 @@ type Look = { bigBgSource: string; isShowGiveBtnLb: boolean; roleModuleY: number
 const CODE = Activity.IWD_IntimacyGift;
 const LOOKS: Readonly<Record<number, Look>> = {
   [CODE]: {
-    bigBgSource: 'activity/new_ui/355/quay', isShowGiveBtnLb: true, roleModuleY: -54,
-    giveSpineSource: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', giveSpineAniName: 'ui_shengxing_chuxian',
+    bigBgSource: 'activity/new_ui/355/quay',
+    isShowGiveBtnLb: true,
+    roleModuleY: -54,
+    giveSpineSource: 'resources/spine/new_ui/ui_shengxing/ui_shengxing',
+    giveSpineAniName: 'ui_shengxing_chuxian',
   },
 };
 /** Where a hero sits at first, and beside the captain. */
@@ -170,7 +173,9 @@ export class ActView355 extends ActivityBaseView {
     };
     if (!this.allFinishReceiveFlag) return give();
     CommonModule.Ins.showCommonTip({
-      costTips: i18n('。此女神亲密度已达最大值，后续无奖励，是否继续赠送物品？'), cost: [cost], source: 'ActView355',
+      costTips: i18n('。此女神亲密度已达最大值，后续无奖励，是否继续赠送物品？'),
+      cost: [cost],
+      source: 'ActView355',
       clickCB: ({ type }) => (type === TipsAnswer.Confirm ? give() : this.#release()),
     });
   }
@@ -186,7 +191,11 @@ export class ActView355 extends ActivityBaseView {
   }
 
   #drawHeroes(): void {
-    this.list_heroes.dataProvider = this.heroArray.map(({ code }, index) => ({ code, intimacy: this.#intimacyOf(code), isChosen: index === this.curHeroItemIndex }));
+    this.list_heroes.dataProvider = this.heroArray.map(({ code }, index) => ({
+      code,
+      intimacy: this.#intimacyOf(code),
+      isChosen: index === this.curHeroItemIndex,
+    }));
   }
 
   #drawGifts(): void {
@@ -246,4 +255,8 @@ export class ActConfig355 implements ActConfig {
   moduleInfo = { noticeFunc: hasPresent };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView355: ActView355 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView355: ActView355;
+  }
+}

@@ -64,7 +64,9 @@ export class ActView23BgComp extends BaseComponent<RaceData> {
     const behind = racers.find(({ rank }) => own.rank && rank === own.rank + 1);
     const leaders = racers.filter((racer) => racer !== ahead && racer !== behind).slice(0, LEADERS.length);
     return [
-      { racer: own, at: OWN }, ...(ahead ? [{ racer: ahead, at: AHEAD }] : []), ...(behind ? [{ racer: behind, at: BEHIND }] : []),
+      { racer: own, at: OWN },
+      ...(ahead ? [{ racer: ahead, at: AHEAD }] : []),
+      ...(behind ? [{ racer: behind, at: BEHIND }] : []),
       ...leaders.map((racer, place) => ({ racer, at: LEADERS[place]! })),
     ];
   }

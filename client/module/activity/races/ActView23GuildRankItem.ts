@@ -19,9 +19,15 @@ export type GuildRider = GuildShares['members'][number] & { isOwn: boolean };
 export class ActView23GuildRankItem extends ListItemRenderComponent<GuildRider> {
   @child(RoleSpine) accessor rider!: RoleSpine;
 
-  img_bg(): ChildState { return { source: `activity/new_ui/race/window${this.data.isOwn ? '_own' : ''}` }; }
-  lb_name(): ChildState { return { string: this.data.info.name ?? '' }; }
-  lb_score(): ChildState { return { string: String(this.data.score) }; }
+  img_bg(): ChildState {
+    return { source: `activity/new_ui/race/window${this.data.isOwn ? '_own' : ''}` };
+  }
+  lb_name(): ChildState {
+    return { string: this.data.info.name ?? '' };
+  }
+  lb_score(): ChildState {
+    return { string: String(this.data.score) };
+  }
 
   override onUpdateComponentDone(): void {
     this.rider.source = SummonerUtils.getSummonerSkinPath(this.data.info.dermaCode);

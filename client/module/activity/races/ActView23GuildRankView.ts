@@ -35,4 +35,8 @@ export class ActView23GuildRankView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView23GuildRankView: ActView23GuildRankView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView23GuildRankView: ActView23GuildRankView;
+  }
+}

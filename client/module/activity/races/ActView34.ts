@@ -136,4 +136,8 @@ export class ActConfig34 implements ActConfig {
   fillsScreen = true;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView34: ActView34 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView34: ActView34;
+  }
+}

@@ -14,9 +14,19 @@ export type Draft = { poster: string; name: string; days: number; isChosen: bool
 /** What is to come, as a small picture; only the next one has its colours already. */
 @RefClass
 export class ActView34Item extends ListItemRenderComponent<Draft> {
-  img_card(): ChildState { return { source: `activity/new_ui/34/card${this.data.isChosen ? '_now' : ''}` }; }
-  img_poster(): ChildState { return { source: `${this.data.poster}${this.data.isNext ? '' : '_sketch'}` }; }
-  lb_name(): ChildState { return { string: this.data.name }; }
-  gp_days(): ChildState { return { active: !this.data.isNext }; }
-  lb_days(): ChildState { return { string: i18n`${this.data.days}天后` }; }
+  img_card(): ChildState {
+    return { source: `activity/new_ui/34/card${this.data.isChosen ? '_now' : ''}` };
+  }
+  img_poster(): ChildState {
+    return { source: `${this.data.poster}${this.data.isNext ? '' : '_sketch'}` };
+  }
+  lb_name(): ChildState {
+    return { string: this.data.name };
+  }
+  gp_days(): ChildState {
+    return { active: !this.data.isNext };
+  }
+  lb_days(): ChildState {
+    return { string: i18n`${this.data.days}天后` };
+  }
 }

@@ -91,7 +91,12 @@ export class ActViewLiveStream extends ActivityBaseView {
       if (!shown) return;
       const [id, [type, code, num], , discount] = shown;
       node.getComponent(ActViewLiveStreamComp)!.data = {
-        info: { type, code, num }, discount, quality: shown === offer, limit: this.#leftOf(shown), select: shown === offer, btnFunc: () => this.#choose(id),
+        info: { type, code, num },
+        discount,
+        quality: shown === offer,
+        limit: this.#leftOf(shown),
+        select: shown === offer,
+        btnFunc: () => this.#choose(id),
       };
     });
     if (!offer) return;
@@ -153,4 +158,8 @@ export class ActConfig344 implements ActConfig {
   fillsScreen = true;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActViewLiveStream: ActViewLiveStream } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActViewLiveStream: ActViewLiveStream;
+  }
+}

@@ -34,4 +34,8 @@ export class ActViewLiveStreamPreview extends ActivityBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActViewLiveStreamPreview: ActViewLiveStreamPreview } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActViewLiveStreamPreview: ActViewLiveStreamPreview;
+  }
+}

@@ -119,8 +119,12 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
     const unit = i18n(UNITS[this._selectIndex]!);
     this.podium.data = ranks.slice(0, STEPS).map(({ key, playerBaseInfo }) => ({ baseInfo: playerBaseInfo!, value: `${key}${unit}` }));
     this.list_ranks.hasPlayAnimation = false;
-    this.list_ranks.dataProvider = ranks.slice(STEPS).map((rankData): RankRow =>
-      ({ rankData, valueSuffix: unit, showServerNum: this._showServerNum, showCheckFunc: this._showCheckFunc }));
+    this.list_ranks.dataProvider = ranks.slice(STEPS).map((rankData): RankRow => ({
+      rankData,
+      valueSuffix: unit,
+      showServerNum: this._showServerNum,
+      showCheckFunc: this._showCheckFunc,
+    }));
     const { rankType, descText } = this.#entry;
     const scores = (this.data?.scores ?? []) as [type: number, score: number][];
     const score = scores.find(([type]) => type === rankType)?.[1] ?? 0;
@@ -140,4 +144,8 @@ export class ActConfig404 implements ActConfig {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActivityLimitTimeRank: ActivityLimitTimeRank } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActivityLimitTimeRank: ActivityLimitTimeRank;
+  }
+}

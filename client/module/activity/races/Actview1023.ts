@@ -9,4 +9,8 @@ export class Actview1023 extends Actview23 {
   override code = Activity.ThanksgivingFeast;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { Actview1023: Actview1023 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    Actview1023: Actview1023;
+  }
+}

@@ -95,8 +95,19 @@ export class Actview23 extends ActivityBaseView {
     const energy = energyOf(this.code);
     if (!energy) return null;
     return {
-      activityCode: energy.holder, id: '', title: '', status: '', btnFunc: '', key: 0, max: 99_999, rewards: [energy.triple], ext: [energy.triple],
-      btn_buyText: i18n('使 用'), tittleText: i18n('加能量'), showResourseBar: true, showAdd10: true,
+      activityCode: energy.holder,
+      id: '',
+      title: '',
+      status: '',
+      btnFunc: '',
+      key: 0,
+      max: 99_999,
+      rewards: [energy.triple],
+      ext: [energy.triple],
+      btn_buyText: i18n('使 用'),
+      tittleText: i18n('加能量'),
+      showResourseBar: true,
+      showAdd10: true,
     };
   }
 
@@ -147,12 +158,21 @@ export class Actview23 extends ActivityBaseView {
   }
 
   #showRewards(): void {
-    const tab = (rankType: Ranking, text: string) =>
-      ({ viewType: Kind.REWARD, rankType, rankSubType: this.code, titleStr: '名次奖励', tabbarData: { text, ...TAB_LOOKS.plates } });
+    const tab = (rankType: Ranking, text: string) => ({
+      viewType: Kind.REWARD,
+      rankType,
+      rankSubType: this.code,
+      titleStr: '名次奖励',
+      tabbarData: { text, ...TAB_LOOKS.plates },
+    });
     openView('CommonRankAndRewardPanel', UILayerType.View, {
       viewConfig: [tab(Ranking.RankingTypeActivity23Player, '个人奖励'), tab(Ranking.RankingTypeActivity23Guild, '联盟奖励')],
     });
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { Actview23: Actview23 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    Actview23: Actview23;
+  }
+}

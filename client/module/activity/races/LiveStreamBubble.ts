@@ -18,10 +18,18 @@ export type LiveBubble = Pick<LiveRecord, 'info'> & { text: string; picture: str
 export class LiveStreamBubble extends ListItemRenderComponent<LiveBubble> {
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
 
-  img_bg(): ChildState { return { source: `resources/ui/kit/${this.data.isLatest ? 'btn_yellow' : 'card'}` }; }
-  lb_name(): ChildState { return { string: this.data.info.name ?? '' }; }
-  lb_gift(): ChildState { return { string: this.data.text }; }
-  img_gift(): ChildState { return { source: this.data.picture }; }
+  img_bg(): ChildState {
+    return { source: `resources/ui/kit/${this.data.isLatest ? 'btn_yellow' : 'card'}` };
+  }
+  lb_name(): ChildState {
+    return { string: this.data.info.name ?? '' };
+  }
+  lb_gift(): ChildState {
+    return { string: this.data.text };
+  }
+  img_gift(): ChildState {
+    return { source: this.data.picture };
+  }
 
   override onUpdateComponentDone(): void {
     this.playerHead.data = { baseInfo: this.data.info as NonNullable<PlayerHeadDataComponent['data']>['baseInfo'] };

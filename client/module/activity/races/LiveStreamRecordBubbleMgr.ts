@@ -39,8 +39,12 @@ export class LiveStreamRecordBubbleMgr extends BaseComponent<readonly LiveRecord
     const known = this.#seen;
     super.setData(records);
     this.#seen = Math.max(known, ...records.map(({ at }) => at));
-    this.list_bubbles.dataProvider = records.slice(0, BUBBLES).toReversed().map(({ info, gift }, index, all): LiveBubble =>
-      ({ info, text: i18n(GIFT_NAMES[gift]!), picture: giftPicture(gift), isLatest: index === all.length - 1 }));
+    this.list_bubbles.dataProvider = records.slice(0, BUBBLES).toReversed().map(({ info, gift }, index, all): LiveBubble => ({
+      info,
+      text: i18n(GIFT_NAMES[gift]!),
+      picture: giftPicture(gift),
+      isLatest: index === all.length - 1,
+    }));
     if (!known) records.slice(0, LYING).forEach(({ gift }, index) => this.#lay(this.#free(gift), index));
     else records.filter(({ at }) => at > known).forEach(({ gift }, index) => this.#fly(this.#free(gift), index * PAUSE));
   }
@@ -89,4 +93,3 @@ export class LiveStreamRecordBubbleMgr extends BaseComponent<readonly LiveRecord
     for (const gift of this.gp_gifts.children) stopTweens(gift);
   }
 }
-

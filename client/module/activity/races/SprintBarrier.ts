@@ -45,7 +45,11 @@ export class SprintBarrier extends BaseComponent<Standing> {
     this.figure.source = SummonerUtils.getSummonerSkinPath();
     const rival = ranks[rank - 2];
     this.lb_own.string = rank ? i18n`第${rank}名 ${score}${unit}` : i18n`已有${score}${unit}`;
-    this.lb_next.string = !isIn ? i18n`再来${least! - score}${unit}` : rival ? i18n`再来${rival.key - score + 1}${unit}超过${rival.playerBaseInfo!.name}` : i18n('你站得最高');
+    this.lb_next.string = !isIn
+      ? i18n`再来${least! - score}${unit}`
+      : rival
+      ? i18n`再来${rival.key - score + 1}${unit}超过${rival.playerBaseInfo!.name}`
+      : i18n('你站得最高');
   }
 
   protected override onDestroy(): void {

@@ -168,4 +168,8 @@ export class ActConfig338 implements ActConfig {
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView338: ActView338 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView338: ActView338;
+  }
+}

@@ -11,7 +11,10 @@ import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { canSwap } from '#client/rules/runes';
 
 /** One of his own to give up, or a kind that he wants. */
-export enum RuneSelect_Type { Put_On, Select }
+export enum RuneSelect_Type {
+  Put_On,
+  Select,
+}
 
 const ALL = 100_000;
 const GROUNDS = ['xhui', 'xhong', 'xlv', 'xlan'];
@@ -35,7 +38,10 @@ export class ActView338RuneSelect extends RuneSelectView {
     this.filter_color.node.active = true;
     this.filter_color.onItemSelectCallback = (index) => this.updateTapColor(index);
     this.filter_color.setData([ALL, ...RuneModule.Ins.getAllRuneType()].map((type, index) => ({
-      index, text: type === ALL ? 'All' : '', icon: type === ALL ? '' : 'rune/new_ui/fuwen_img_fuwentuxing', foreground: 'rune/new_ui/fuwen_img_xuanzhong2',
+      index,
+      text: type === ALL ? 'All' : '',
+      icon: type === ALL ? '' : 'rune/new_ui/fuwen_img_fuwentuxing',
+      foreground: 'rune/new_ui/fuwen_img_xuanzhong2',
       background: GROUNDS[index] && ResPathUtils.getCommonTexturePath(`btn/common_bth_${GROUNDS[index]}`),
     })));
     this.filter_color.setIndex(0, false);
@@ -69,4 +75,8 @@ export class ActView338RuneSelect extends RuneSelectView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView338RuneSelect: ActView338RuneSelect } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView338RuneSelect: ActView338RuneSelect;
+  }
+}

@@ -65,7 +65,11 @@ export class ActView249 extends ActivityBaseView {
     const current = openPlace(landInfo) || PLACES;
     const order = [current, ...Array.from({ length: PLACES }, (_, index) => index + 1).filter((place) => place !== current)];
     order.forEach((place, index) => {
-      this.gp_places.children[index]!.getComponent(SnowManComp)!.data = { land: this.getInfoByIndex(place - 1), isOpen: place <= levelOf(landInfo), sell: () => this.claim({}) };
+      this.gp_places.children[index]!.getComponent(SnowManComp)!.data = {
+        land: this.getInfoByIndex(place - 1),
+        isOpen: place <= levelOf(landInfo),
+        sell: () => this.claim({}),
+      };
     });
     this.lb_points.string = i18n`积分 ${points}`;
     const [[type, code]] = (this.info.config as SnowConfig)[0] as [[number, number]];
@@ -122,4 +126,8 @@ export class ActConfig249 implements ActConfig {
   moduleInfo = { noticeFunc: () => hasIce() || hasStandard() || owned() >= MANY };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView249: ActView249 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView249: ActView249;
+  }
+}

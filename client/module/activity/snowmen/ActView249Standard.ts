@@ -16,7 +16,13 @@ export class ActView249Standard extends ActCommonListPanel {
     if (!this.info || !this.data) return [];
     const { points, taken } = this.data as SnowData;
     return (this.info.config as SnowConfig)[2].map(([id, need, rewards]): ActivityRow => ({
-      activityCode: this.code, id, title: i18n`积分达到${need}`, rewards, key: Math.min(points, need), max: need, btnFunc: (row) => this.onBtnTap(row),
+      activityCode: this.code,
+      id,
+      title: i18n`积分达到${need}`,
+      rewards,
+      key: Math.min(points, need),
+      max: need,
+      btnFunc: (row) => this.onBtnTap(row),
       status: taken.includes(id) ? Status.RECEIVED : points >= need ? Status.AVAILABLE : Status.UNAVAILABLE,
     })).sort((one, other) => byStatus(one, other));
   }
@@ -27,4 +33,8 @@ export class ActView249Standard extends ActCommonListPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView249Standard: ActView249Standard } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView249Standard: ActView249Standard;
+  }
+}

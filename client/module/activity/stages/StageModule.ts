@@ -18,7 +18,9 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeActivity;
 @MVCRegister
 @RefClass
 export class StageModule extends BaseModule {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #won: ActivityReply | null = null;
 
@@ -52,4 +54,8 @@ export class StageModule extends BaseModule {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { StageModule: StageModule } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    StageModule: StageModule;
+  }
+}

@@ -40,4 +40,8 @@ export class ActView21PopView extends ActivityBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView21PopView: ActView21PopView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView21PopView: ActView21PopView;
+  }
+}

@@ -33,4 +33,8 @@ export class SeasonArenaRecordPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SeasonArenaRecordPanel: SeasonArenaRecordPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SeasonArenaRecordPanel: SeasonArenaRecordPanel;
+  }
+}

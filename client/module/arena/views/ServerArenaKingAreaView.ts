@@ -37,4 +37,8 @@ export class ServerArenaKingAreaView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaKingAreaView: ServerArenaKingAreaView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ServerArenaKingAreaView: ServerArenaKingAreaView;
+  }
+}

@@ -26,4 +26,8 @@ export class ServerArenaRecordPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaRecordPanel: ServerArenaRecordPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ServerArenaRecordPanel: ServerArenaRecordPanel;
+  }
+}

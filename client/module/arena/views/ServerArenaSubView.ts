@@ -161,4 +161,8 @@ export class ServerArenaSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaSubView: ServerArenaSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ServerArenaSubView: ServerArenaSubView;
+  }
+}

@@ -6,7 +6,12 @@ import { BAG_ITEM_TYPE, type BagEntry, type BagFilter, type BagSorter, type IBag
 import { EColorType_Common_Enum as Color, type EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const COLORS = [
-  Color.EColorTypeWhite, Color.EColorTypeGreen, Color.EColorTypeBlue, Color.EColorTypePurple, Color.EColorTypeOrange, Color.EColorTypeRed,
+  Color.EColorTypeWhite,
+  Color.EColorTypeGreen,
+  Color.EColorTypeBlue,
+  Color.EColorTypePurple,
+  Color.EColorTypeOrange,
+  Color.EColorTypeRed,
 ];
 const BY_COLOR: BagFilter[] = [
   { icon: 'ui/common/btn/common_btn_all', chosenImg: 'ui/common/btn/common_img_allxz' },

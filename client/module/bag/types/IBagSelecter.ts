@@ -3,7 +3,12 @@ import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoa
 import type { List } from '#client/extension/basecore/List';
 
 /** What kind of entry a pocket holds. */
-export enum BAG_ITEM_TYPE { ITEM, ARTIFACT, MAGICAL, RUNE }
+export enum BAG_ITEM_TYPE {
+  ITEM,
+  ARTIFACT,
+  MAGICAL,
+  RUNE,
+}
 
 export type BagEntry = BaseEntityDataLoader<any, any>;
 /** `key`: the colour that it lets through; without one everything passes. */

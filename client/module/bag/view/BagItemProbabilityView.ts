@@ -60,4 +60,8 @@ function mixed(groups: readonly ProbabilityGroup[], count: number): number[] {
   return marbles.slice(0, count).map((color) => ({ color, place: random() })).sort((a, b) => a.place - b.place).map(({ color }) => color);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BagItemProbabilityView: BagItemProbabilityView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagItemProbabilityView: BagItemProbabilityView;
+  }
+}

@@ -14,7 +14,12 @@ declare module '#prefab/vocabulary' {
 
 /** What may come out of the thing that is used. `color`: of that thing. */
 export type Outcome = {
-  type: number; code: number; num: number; isSelect: boolean; color: number; index: number;
+  type: number;
+  code: number;
+  num: number;
+  isSelect: boolean;
+  color: number;
+  index: number;
   /** The player may choose it. */
   isShowToggle: boolean;
 };

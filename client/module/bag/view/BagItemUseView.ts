@@ -120,4 +120,8 @@ export class BagItemUseView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BagItemUseView: BagItemUseView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagItemUseView: BagItemUseView;
+  }
+}

@@ -64,4 +64,8 @@ export class BagNonselectableItemUsePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BagNonselectableItemUsePanel: BagNonselectableItemUsePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagNonselectableItemUsePanel: BagNonselectableItemUsePanel;
+  }
+}

@@ -48,7 +48,12 @@ export class BagView extends BaseView {
   @child(CommonButtonComponent) accessor btn_resolve!: CommonButtonComponent;
   curType = 0;
   readonly #selecters: readonly IBagSelecter[] = [
-    new BagItemSelecter(), new BagGiftSelecter(), new BagChipSelecter(), new BagArtifactSelecter(), new BagMagicalSelecter(), new BagRuneSelecter(),
+    new BagItemSelecter(),
+    new BagGiftSelecter(),
+    new BagChipSelecter(),
+    new BagArtifactSelecter(),
+    new BagMagicalSelecter(),
+    new BagRuneSelecter(),
   ];
   readonly #detail = new BagDetail();
   #entries: BagEntry[] = [];
@@ -83,7 +88,11 @@ export class BagView extends BaseView {
   override updateView(): void {
     this.#isDue = false;
     this.tabBar.setData(this.#selecters.map(({ desc, barSource }, index) => ({
-      index, text: desc, icon: barSource.up, iconSelect: barSource.down, notice: index === GIFTS ? NoticeType.bagItemRedpoint : undefined,
+      index,
+      text: desc,
+      icon: barSource.up,
+      iconSelect: barSource.down,
+      notice: index === GIFTS ? NoticeType.bagItemRedpoint : undefined,
     })));
     this.tabBar.setIndex(this.curType);
   }
@@ -104,7 +113,9 @@ export class BagView extends BaseView {
     this.btn_sort.node.active = sorters.length > 1;
     this.btn_sort.node.scale = sortScale;
     this.btn_resolve.node.active = itemType === BAG_ITEM_TYPE.RUNE;
-    this.filters.setData(filterConfig.data.map(({ icon, chosenImg }, place) => ({ index: place, background: icon, backgroundSelected: icon, foreground: chosenImg })));
+    this.filters.setData(
+      filterConfig.data.map(({ icon, chosenImg }, place) => ({ index: place, background: icon, backgroundSelected: icon, foreground: chosenImg })),
+    );
     this.filters.setIndex(0);
   }
 
@@ -145,11 +156,20 @@ export class BagView extends BaseView {
   #draw(): void {
     const { itemType } = this.#selecter;
     const isItem = itemType === BAG_ITEM_TYPE.ITEM;
-    const pockets = this.#entries.map((info): Pocketed => ({ itemType, info, isChosen: keyOf(info) === this.#chosen, isDue: isItem && isDue(info as ItemDataLoader) }));
+    const pockets = this.#entries.map((info): Pocketed => ({
+      itemType,
+      info,
+      isChosen: keyOf(info) === this.#chosen,
+      isDue: isItem && isDue(info as ItemDataLoader),
+    }));
     while (pockets.length && (pockets.length < LEAST_POCKETS || pockets.length % PER_ROW)) pockets.push({ itemType, info: null });
     this.grid.replaceAll(pockets);
     this.#detail.show(this.#entries.find((entry) => keyOf(entry) === this.#chosen) ?? null, this.#selecter);
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BagView: BagView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagView: BagView;
+  }
+}

@@ -29,6 +29,10 @@ test('shows each skill of a hero, and says what is wrong with a code', async () 
     return bench.log_label.string;
   };
   expect(['', '0', 'fox', '7', '41000105'].map(tells)).toEqual([
-    '单位id有误:,请写入数字', '单位id有误:0,请写入数字', '单位id有误:fox,请写入数字', '单位id有误:7,请检查配置', '',
+    '单位id有误:,请写入数字',
+    '单位id有误:0,请写入数字',
+    '单位id有误:fox,请写入数字',
+    '单位id有误:7,请检查配置',
+    '',
   ]);
 });

@@ -81,8 +81,8 @@ export class BattleDebug extends BaseComponent {
     this.#player.clear();
     this.#turn = 0;
     const hero = this.createCamp1();
-    const enemies = Array.from({ length: Math.min(Number(this.enemyNum.string) || 1, MOST_ENEMIES) }, (_, index) =>
-      this.#fighter(ENEMY_CODE, FIRST_ENEMY + index));
+    const enemies = Array.from({ length: Math.min(Number(this.enemyNum.string) || 1, MOST_ENEMIES) },
+      (_, index) => this.#fighter(ENEMY_CODE, FIRST_ENEMY + index));
     this.entities.splice(0, Infinity, ...[hero, ...enemies].filter((entity) => entity !== null));
     this.render.clear();
     const { bgPath } = new BattleModuleConfig();
@@ -113,8 +113,12 @@ export class BattleDebug extends BaseComponent {
     const skillId = Number(this.skillID.string) || skills[this.#turn % skills.length]!;
     this.#turn++;
     this.log_label_2.string = `${skillId} ${SkillBaseLO.get(skillId)?.name ?? ''}`;
-    this.#player.play(enemies.map(({ entityId }) => new BattleResVo(
-      stepOf(entityId, HERO, { skillId, effectId: Number(this.effectID.string) || skillId, value: DAMAGE, life: 100 }), this.#resId++)));
+    this.#player.play(enemies.map(({ entityId }) =>
+      new BattleResVo(
+        stepOf(entityId, HERO, { skillId, effectId: Number(this.effectID.string) || skillId, value: DAMAGE, life: 100 }),
+        this.#resId++,
+      )
+    ));
   }
 
   protected override onDestroy(): void {

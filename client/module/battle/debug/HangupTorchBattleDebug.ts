@@ -15,9 +15,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
-import {
-  AI_TORCH_ENTITY_ID, AI_TORCH_ENTITY_SKILL_ID, BattleCampPosType, BattleEntityType,
-} from '#client/rules/battle/BattleClientDef';
+import { AI_TORCH_ENTITY_ID, AI_TORCH_ENTITY_SKILL_ID, BattleCampPosType, BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import { BattleData } from '#client/rules/battle/BattleData';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleResVo, BattleUserCmdResVo } from '#client/rules/battle/BattleResVo';
@@ -89,9 +87,12 @@ export class HangupTorchBattleDebug extends BaseComponent {
       instance.createParser(Object.assign(new EntityStartBtNodeVo(), { entityID: AI_TORCH_ENTITY_ID })),
       ...BattleBuilderMgr.getInstance.buildWithCommand(round, this._context),
       instance.createParser(Object.assign(new EntityEndBtNodeVo(), { entityID: ENEMY })),
-      ...this.entities.map(({ entityId }) => instance.createParser(
-        Object.assign(new MoveBackBtNodeVo(), { Speed: MOVE_BACK_SPEED }), new BattleResVo(stepOf(entityId, entityId, { skillId: 1 })),
-      )),
+      ...this.entities.map(({ entityId }) =>
+        instance.createParser(
+          Object.assign(new MoveBackBtNodeVo(), { Speed: MOVE_BACK_SPEED }),
+          new BattleResVo(stepOf(entityId, entityId, { skillId: 1 })),
+        )
+      ),
     ];
     for (const parser of parsers) this.behaviorTree.add(parser);
   }
@@ -120,12 +121,24 @@ export class HangupTorchBattleDebug extends BaseComponent {
     const { Ins } = SummonerModule;
     const place = { x: -DISTANCE, y: GROUND, z: 0 };
     return Object.assign(new BattleEntityData(), {
-      entityType: BattleEntityType.TORCH, entityId: TORCH, camp: 1, campPosType: BattleCampPosType.Left,
-      playerId: PlayerModule.Ins.playerInfo?.playerId ?? 0, code: named('HangUpModule')?.torochEnableCode ?? 0,
-      level: 1, life: 100, lifeMax: 100, anger: 0, angerMax: 100, pos: place, initPos: { ...place },
-      direction: directionOf(BattleCampPosType.Left), dermaCode: Ins.info?.dermaCode ?? 0,
+      entityType: BattleEntityType.TORCH,
+      entityId: TORCH,
+      camp: 1,
+      campPosType: BattleCampPosType.Left,
+      playerId: PlayerModule.Ins.playerInfo?.playerId ?? 0,
+      code: named('HangUpModule')?.torochEnableCode ?? 0,
+      level: 1,
+      life: 100,
+      lifeMax: 100,
+      anger: 0,
+      angerMax: 100,
+      pos: place,
+      initPos: { ...place },
+      direction: directionOf(BattleCampPosType.Left),
+      dermaCode: Ins.info?.dermaCode ?? 0,
       emoji: named('HangUpModule')?.hangupInfo?.emoji ?? 0,
-      model: SummonerUtils.getSummonerModel(), isModelMulTex: true,
+      model: SummonerUtils.getSummonerModel(),
+      isModelMulTex: true,
     });
   }
 }

@@ -14,8 +14,20 @@ export function fighterRecord(code: number, { entityId, playerId, x, y }: Place)
   const camp = campOf(entityId);
   const campPosType = camp === 1 ? BattleCampPosType.Left : BattleCampPosType.Right;
   const record = Object.assign(new BattleEntityData(), {
-    entityId, code, playerId, camp, campPosType, level: 1, life: 100, lifeMax: 100, anger: 0, angerMax: hero.maxEnergy,
-    heroRace: hero.race, direction: directionOf(campPosType), pos: { x, y, z: 0 }, initPos: { x, y, z: 0 },
+    entityId,
+    code,
+    playerId,
+    camp,
+    campPosType,
+    level: 1,
+    life: 100,
+    lifeMax: 100,
+    anger: 0,
+    angerMax: hero.maxEnergy,
+    heroRace: hero.race,
+    direction: directionOf(campPosType),
+    pos: { x, y, z: 0 },
+    initPos: { x, y, z: 0 },
   });
   record.showAs(BattleUtils.getAvatarCfg(code, type));
   return record;

@@ -15,9 +15,7 @@ import { TurnClock } from '#client/module/battle/scene/TurnClock';
 import { takeStep } from '#client/module/battle/scene/takeStep';
 import { EffectManager } from '#client/module/battle/skill/EffectManager';
 import { BattleResTypes, type SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import {
-  BATTLE_NORMAL_SCALE, BattleCampPosType, BattlePosConfigType, type ScenePosition,
-} from '#client/rules/battle/BattleClientDef';
+import { BATTLE_NORMAL_SCALE, BattleCampPosType, BattlePosConfigType, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
@@ -67,7 +65,7 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
   }
 
   setBattleRound(round: number): void {
-    if (round !== this.battleData.round) for (const entity of this.#turns.endRound(this.entityDatas.getValues())) this.hud.refresh(entity);
+    if (round !== this.battleData.round) { for (const entity of this.#turns.endRound(this.entityDatas.getValues())) this.hud.refresh(entity); }
     this.battleData.round = round;
     this.hud.updateData(this.battleData);
   }

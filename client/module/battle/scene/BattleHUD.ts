@@ -123,7 +123,7 @@ export class BattleHUD extends BattleCast {
   /** A fighter is beaten. */
   fellEntity(entity: BattleEntityData): void {
     this.getModel(entity.entityId)?.die();
-    if (!this._isBackground) for (const widget of this._widgetList) widget.onEntityDie(entity);
+    if (!this._isBackground) { for (const widget of this._widgetList) widget.onEntityDie(entity); }
   }
 
   // --- fighters
@@ -187,7 +187,13 @@ export class BattleHUD extends BattleCast {
   focusBg(): void {}
 
   addDamage(
-    sourceId: number, entityId: number, effectId: number, skillId: number, value: number, look: BlowLook, isLast: boolean,
+    sourceId: number,
+    entityId: number,
+    effectId: number,
+    skillId: number,
+    value: number,
+    look: BlowLook,
+    isLast: boolean,
   ): void {
     if (this._isBackground) return;
     const model = this.getModel(entityId);
@@ -195,7 +201,7 @@ export class BattleHUD extends BattleCast {
       model?.push(STRIKE_PUSH, STRIKE_LIFT);
       if (model) this.#messages?.showStrike(model, value, look);
     } else if (model) this.#messages?.showNumber(model, value, look, this.#dimming!.isDark);
-    if (value < 0 && !look.miss) for (const each of [model, this.getModel(sourceId)]) if (each instanceof BattleEntityModel) each.hold(STILL);
+    if (value < 0 && !look.miss) { for (const each of [model, this.getModel(sourceId)]) if (each instanceof BattleEntityModel) each.hold(STILL); }
     for (const widget of this._widgetList) widget.onDamaged(sourceId, entityId, effectId, skillId, value, look, isLast);
   }
 

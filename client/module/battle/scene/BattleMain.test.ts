@@ -99,7 +99,9 @@ test('a turret makes the battle faster and shoots at its own pace; without it on
   main.enterScene(battle);
   run(1);
   const change = (code: number): void => BattleUserCmdMgr.Ins.push(new BattleUserCmdVo(
-    BattleUserCmdType.TORCH_ATTACK_CHANGED, { entityID: AI_TORCH_ENTITY_ID, attack: 100, emoji: 0, code }));
+    BattleUserCmdType.TORCH_ATTACK_CHANGED,
+    { entityID: AI_TORCH_ENTITY_ID, attack: 100, emoji: 0, code },
+  ));
   const watch = (seconds: number): number => {
     shots.length = 0;
     for (const end = time + seconds; time < end; time += FRAME) world.step(FRAME);
@@ -139,9 +141,11 @@ test('quick strikes of the player add up in one number, and throw back whom they
   const { hud } = main.blackboard;
   const figure = hud.getModel(DEFENDER)!.node.find('model')!;
   const strike = (value: number): void => hud.addDamage(AI_TORCH_ENTITY_ID, DEFENDER, 1000, 1000, value, PLAIN, true);
-  const numbers = (): string[] => hud.msgLayer.children.filter(({ name }) => name === 'number').map((number) =>
-    number.children.filter(({ name, active }) => name === 'digit' && active)
-      .map((digit) => String.fromCodePoint(parseInt(digit.getComponent(GameSprite)!.source.split('_').at(-1)!, 16))).join(''));
+  const numbers = (): string[] =>
+    hud.msgLayer.children.filter(({ name }) => name === 'number').map((number) =>
+      number.children.filter(({ name, active }) => name === 'digit' && active)
+        .map((digit) => String.fromCodePoint(parseInt(digit.getComponent(GameSprite)!.source.split('_').at(-1)!, 16))).join('')
+    );
   strike(-57);
   run(0.07);
   expect(figure.x).toBeGreaterThan(10);

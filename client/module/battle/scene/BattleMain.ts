@@ -249,6 +249,10 @@ export class BattleMain extends BattleScreenAgency {
     this.player.clear();
     this.results = [];
     this.#nextRound = this.#steps = 0;
-    this.decided = this._inBattle = this._willEnd = this.#isSkipped = false;
+    this.decided =
+      this._inBattle =
+      this._willEnd =
+      this.#isSkipped =
+        false;
   }
 }

@@ -27,8 +27,7 @@ export class TurnClock {
 
   /** Who was held fast has had his turn all the same. Gives those whose buffs have changed. */
   endRound(entities: readonly BattleEntityData[]): BattleEntityData[] {
-    const changed = entities.filter((entity) =>
-      entity.entityType === BattleEntityType.HERO && entity.active && !entity.isDead && this.endTurn(entity));
+    const changed = entities.filter((entity) => entity.entityType === BattleEntityType.HERO && entity.active && !entity.isDead && this.endTurn(entity));
     this.#done.clear();
     return changed;
   }

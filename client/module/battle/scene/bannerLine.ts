@@ -17,7 +17,9 @@ export const bannerLine = (): number => screen.visibleHeight / 2 - BELOW_TOP;
 const isHome = (layout: BattlePosConfigType | null): boolean => layout === BattlePosConfigType.Hangup || layout === BattlePosConfigType.HangupBoss;
 
 /** Where a skill's banner stands, and how large it is. */
-export const bannerPlace = (layout: BattlePosConfigType | null, direction: number): typeof AT_HOME =>
-  (isHome(layout) ? AT_HOME : { x: -ASIDE * direction, y: bannerLine(), scale: 1 });
+export const bannerPlace = (
+  layout: BattlePosConfigType | null,
+  direction: number,
+): typeof AT_HOME => (isHome(layout) ? AT_HOME : { x: -ASIDE * direction, y: bannerLine(), scale: 1 });
 
 export const countLine = (layout: BattlePosConfigType | null): number => (isHome(layout) ? AT_HOME.y - COUNT_AT_HOME : bannerLine() - COUNT_BELOW);

@@ -3,8 +3,7 @@ import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseMode
 import { besideFaces } from '#client/module/battle/scene/besideFaces';
 
 /** Their faces lie about 80 above their feet. */
-const fighters = [[130, 0], [286, -90], [130, -300]].map(([x, y]) =>
-  ({ height: 150, getData: () => ({ initPos: { x, y, z: 0 } }) }) as BattleBaseModel);
+const fighters = [[130, 0], [286, -90], [130, -300]].map(([x, y]) => ({ height: 150, getData: () => ({ initPos: { x, y, z: 0 } }) }) as BattleBaseModel);
 
 test.each([
   ['stays where no face is', 0, [0, 150], 0],

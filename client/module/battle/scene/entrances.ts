@@ -20,10 +20,14 @@ const MOVERS: Record<BattleEnterSceneType, readonly BattleCampPosType[]> = {
 
 /** Brings the fighters to their places and calls `done` once. What is given back breaks it off. */
 export function enterStage(
-  board: BattleBlackboard, entities: readonly BattleEntityData[], how: BattleEnterSceneType, done: () => void,
+  board: BattleBlackboard,
+  entities: readonly BattleEntityData[],
+  how: BattleEnterSceneType,
+  done: () => void,
 ): () => void {
   const runs = entities.filter(({ entityType, campPosType, active, visible }) =>
-    entityType === BattleEntityType.HERO && active && visible && MOVERS[how].includes(campPosType));
+    entityType === BattleEntityType.HERO && active && visible && MOVERS[how].includes(campPosType)
+  );
   for (const entity of entities) if (!runs.includes(entity)) putHome(board, entity);
   for (const { entityId } of runs) board.playAction(entityId, RUN, 1, true, 0);
   const whole = (runs.length ? RUN_SECONDS + STAGGER * runs.length : 0.2) / board.getTimeScale();

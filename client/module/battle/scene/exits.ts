@@ -29,8 +29,7 @@ const EXITS: Record<Exit, Leave> = {
     });
   },
   /** Shrinks to the crystal that it was made of. */
-  [Exit.Crystal]: (node, _direction, seconds) =>
-    tween(node).delay(seconds(0.2)).to(seconds(0.35), { scale: 0.1, opacity: 0 }, easing.quadIn),
+  [Exit.Crystal]: (node, _direction, seconds) => tween(node).delay(seconds(0.2)).to(seconds(0.35), { scale: 0.1, opacity: 0 }, easing.quadIn),
   [Exit.CrystalTower]: sink,
   [Exit.CanyonTower]: sink,
 };

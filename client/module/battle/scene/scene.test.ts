@@ -44,8 +44,7 @@ async function watch(main: BattleMain, battle: BattleVo, skipAt = Infinity): Pro
 
 const livesOf = (main: BattleMain): Record<number, number> =>
   Object.fromEntries(main.entities.map(({ entityId, active, life }) => [entityId, active ? life : 0]));
-const livesAtEnd = (battle: BattleVo): Record<number, number> =>
-  Object.fromEntries(battle.entityResults.map(({ entityId, life }) => [entityId, life]));
+const livesAtEnd = (battle: BattleVo): Record<number, number> => Object.fromEntries(battle.entityResults.map(({ entityId, life }) => [entityId, life]));
 
 /** Looks after every step whether the screen says what the record says; gives the steps that it saw and the differences. */
 function compareSteps(main: BattleMain, battle: BattleVo): { seen: number; wrong: unknown[] } {
@@ -54,13 +53,14 @@ function compareSteps(main: BattleMain, battle: BattleVo): { seen: number; wrong
   const { blackboard } = main;
   const { showRes } = blackboard;
   const roundLabel = main.node.find('lb_round')!.getComponent(GameLabel)!;
-  blackboard.showRes = function (step, part, parts) {
+  blackboard.showRes = function(step, part, parts) {
     const wasShown = step.isShown;
     showRes.call(this, step, part, parts);
     if (wasShown || !step.isShown) return;
     found.seen++;
     const enemies = main.entities.filter(({ camp, active, entityType }) =>
-      active && camp === EBattleSide_Battle_Enum.EBattleSideDefence && entityType === BattleEntityType.HERO);
+      active && camp === EBattleSide_Battle_Enum.EBattleSideDefence && entityType === BattleEntityType.HERO
+    );
     const team = main.teams.find(({ camp }) => camp === EBattleSide_Battle_Enum.EBattleSideDefence)!;
     const { life, _resIndex } = main.entities.find(({ entityId }) => entityId === step.entityId)!;
     const said = [team.sumHp, Number(roundLabel.string), _resIndex === step.resId ? life : step.life];

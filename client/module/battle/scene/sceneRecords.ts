@@ -3,10 +3,7 @@ import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import {
-  BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattleEntityType,
-  BattleExpressionDyingType,
-} from '#client/rules/battle/BattleClientDef';
+import { BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattleEntityType, BattleExpressionDyingType } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { BattleEntityVo, BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
@@ -54,7 +51,11 @@ function place(entity: BattleEntityData, { aiMode, posConfigType }: BattleVo): v
 }
 
 function heroRecord(
-  battle: BattleVo, team: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
+  battle: BattleVo,
+  team: BattleTeamVo,
+  entity: BattleEntityVo,
+  side: BattleCampPosType,
+  playerId: number,
 ): BattleEntityData {
   const record = baseRecord(battle, team, entity, side, playerId);
   const look = BattleUtils.getAvatarCfg(entity.code, battle.battleType, entity.dermaCode);
@@ -62,14 +63,17 @@ function heroRecord(
   record.showAs(look);
   record.active = entity.type !== BattleEntityType_Battle_Enum.CallEntity;
   record.heroRace = BattleUtils.getHeroCfg(entity.code, battle.battleType)?.race ?? 0;
-  const isEnemyOfCampaign =
-    battle.battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem && team.camp === EBattleSide_Battle_Enum.EBattleSideDefence;
+  const isEnemyOfCampaign = battle.battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem && team.camp === EBattleSide_Battle_Enum.EBattleSideDefence;
   if (isEnemyOfCampaign) record.exitWay = CAMPAIGN_EXITS[record.skinType] ?? null;
   return record;
 }
 
 function summonerRecord(
-  battle: BattleVo, team: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
+  battle: BattleVo,
+  team: BattleTeamVo,
+  entity: BattleEntityVo,
+  side: BattleCampPosType,
+  playerId: number,
 ): BattleEntityData {
   const record = baseRecord(battle, team, entity, side, playerId);
   record.entityType = BattleEntityType.SUMMONER;
@@ -80,12 +84,29 @@ function summonerRecord(
 }
 
 function baseRecord(
-  { battleType, posConfigType }: BattleVo, { camp }: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
+  { battleType, posConfigType }: BattleVo,
+  { camp }: BattleTeamVo,
+  entity: BattleEntityVo,
+  side: BattleCampPosType,
+  playerId: number,
 ): BattleEntityData {
   const { bossScale, fighterScale } = BattleModule.Ins.getConfig(battleType) ?? new BattleModuleConfig();
   const { entityId, code, type, level, sectionLevel, life, lifeMax, anger, angerMax, attr, ext, dermaCode, skillIds } = entity;
   return Object.assign(new BattleEntityData(), {
-    entityId, code, type, level, sectionLevel, life, lifeMax, anger, angerMax, attr, ext, dermaCode, playerId, camp,
+    entityId,
+    code,
+    type,
+    level,
+    sectionLevel,
+    life,
+    lifeMax,
+    anger,
+    angerMax,
+    attr,
+    ext,
+    dermaCode,
+    playerId,
+    camp,
     campPosType: side,
     skillLst: skillIds,
     visible: life > 0,

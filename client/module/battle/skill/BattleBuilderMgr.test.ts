@@ -27,8 +27,7 @@ beforeEach(async () => {
 const step = (sourceId: number, skillId: number, effectId: number, entityId = 2101): BattleResVo =>
   new BattleResVo({ type: 0, entityId, sourceId, skillId, effectId, value: 10, status: 0 } as SBattleRes_BattleDef_S2C);
 
-const allNodes = (node: BaseBtNodeVo): BaseBtNodeVo[] =>
-  [node, ...(node instanceof CompositeBtNodeVo ? node.children.flatMap(allNodes) : [])];
+const allNodes = (node: BaseBtNodeVo): BaseBtNodeVo[] => [node, ...(node instanceof CompositeBtNodeVo ? node.children.flatMap(allNodes) : [])];
 
 test('the tree of every skill can run, and shows each of its effects once', () => {
   const wrong = [];
@@ -49,8 +48,11 @@ test('passive skills that follow each other are seen together, what a fighter do
   const [turn, passive, answer, doubled] = [[hero, 1], [hero, 2], [other, 3], [other, 0]]
     .map(([family, position]) => skillCode(family!, position!, 1)) as [number, number, number, number];
   const results = [
-    step(1101, turn, turn * 10 + 1), step(1101, passive, passive * 10 + 1), step(2102, answer, answer * 10 + 1, 1101),
-    step(0, 0, 0), step(2102, doubled, doubled * 10 + 1, 1101),
+    step(1101, turn, turn * 10 + 1),
+    step(1101, passive, passive * 10 + 1),
+    step(2102, answer, answer * 10 + 1, 1101),
+    step(0, 0, 0),
+    step(2102, doubled, doubled * 10 + 1, 1101),
   ];
   const parsers = BattleBuilderMgr.getInstance.buildResults(results, new BattleBuilderContext());
   expect(parsers.map(({ _skillVoList }) => _skillVoList.map(({ skillId }) => skillId))).toEqual([[turn], [passive, answer], [0], [doubled]]);

@@ -26,7 +26,9 @@ const IN_TURN = new CompositeBtNodeVo();
 
 /** Turns what happened in a battle into the trees that show it. */
 export class BattleBuilderMgr {
-  static get getInstance() { return single(this); }
+  static get getInstance() {
+    return single(this);
+  }
 
   /** A recorded round. */
   buildWithCommand({ steps }: BattleRoundVo, context: BattleBuilderContext): BaseBtNodeParser[] {

@@ -5,7 +5,9 @@ import { SpineEffect } from '#client/module/battle/skill/SpineEffect';
 /** Keeps effects that have been seen for the next time, until the battle is over. */
 @RefClass
 export class BattleEffectPool {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #free = new Map<string, SpineEffect[]>();
 
@@ -33,4 +35,8 @@ export class BattleEffectPool {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleEffectPool: BattleEffectPool } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleEffectPool: BattleEffectPool;
+  }
+}

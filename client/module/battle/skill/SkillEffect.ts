@@ -3,7 +3,10 @@ import type { Poolable } from '#client/extension/pool/PoolMgr';
 import type { EffectManager } from '#client/module/battle/skill/EffectManager';
 import { Node } from '#engine/Node';
 
-export enum SkillEffectState { Loading = 0, Ready = 1 }
+export enum SkillEffectState {
+  Loading = 0,
+  Ready = 1,
+}
 
 /** Something seen for a moment: a bullet, a strike, a banner. It is used again and again. */
 export abstract class SkillEffect implements Poolable {

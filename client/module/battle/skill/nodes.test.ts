@@ -9,9 +9,7 @@ import { List } from '#client/extension/basecore/List';
 import { logger } from '#client/extension/log/logger';
 import '#client/module/battle/skill/nodes';
 import { BaseBulletBtNodeParser } from '#client/module/battle/skill/nodes/BaseBulletBtNodeParser';
-import {
-  BaseBulletBtNodeVo, EntityEndBtNodeVo, HasSkillEffectVo, PlayActionBtNodeVo, RecordHitBtNodeVo,
-} from '#client/module/battle/skill/records';
+import { BaseBulletBtNodeVo, EntityEndBtNodeVo, HasSkillEffectVo, PlayActionBtNodeVo, RecordHitBtNodeVo } from '#client/module/battle/skill/records';
 import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { BattleCampPosType } from '#client/rules/battle/BattleClientDef';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
@@ -51,11 +49,19 @@ beforeEach(() => {
 
 const record = <T extends BaseBtNodeVo>(type: new () => T, fields: Partial<T> = {}): T => Object.assign(new type(), fields);
 const step = (entityId: number, effectId = 301): BattleResVo => new BattleResVo({
-  type: 0, entityId, sourceId: 1101, skillId: 30, effectId, value: 10, status: 0, life: 90, anger: 0, shield: 0,
+  type: 0,
+  entityId,
+  sourceId: 1101,
+  skillId: 30,
+  effectId,
+  value: 10,
+  status: 0,
+  life: 90,
+  anger: 0,
+  shield: 0,
 } as SBattleRes_BattleDef_S2C);
 const steps = (...targets: number[]): List<BattleResVo> => List.fromValues(targets.map((id) => step(id)));
-const run = (data: BaseBtNodeVo, results: List<BattleResVo>): void =>
-  tree.add(BehaviorTreeParserFactory.instance.createParser(data, results));
+const run = (data: BaseBtNodeVo, results: List<BattleResVo>): void => tree.add(BehaviorTreeParserFactory.instance.createParser(data, results));
 
 /** What has been told after each frame, for so many frames. */
 function frames(count: number): number[] {
@@ -113,13 +119,19 @@ test('nodes that need no time follow each other in the same frame; the turn ends
   run(record(CompositeBtNodeVo, { children }), steps(2101));
   frames(1);
   expect(board.told).toEqual([
-    ['count', 1101, 30], ['action', 1101, 'gongji', 1, true, 0.05], ['end', 1105], ['counted'], ['focus', []],
+    ['count', 1101, 30],
+    ['action', 1101, 'gongji', 1, true, 0.05],
+    ['end', 1105],
+    ['counted'],
+    ['focus', []],
   ]);
 });
 
 test('trees run in turn, those beside them at once; one that fails ends, too', () => {
   const hit = record(BaseBulletBtNodeVo);
-  board.playAction = () => { throw new Error('the model is gone'); };
+  board.playAction = () => {
+    throw new Error('the model is gone');
+  };
   const told = vi.spyOn(logger, 'error').mockReturnValue();
   const both = record(CompositeBtNodeVo, { compositeType: CompositeType.Parallel, children: [record(DelayBtNodeVo, { Duration: 0.1 }), hit] });
   run(both, steps(2101));

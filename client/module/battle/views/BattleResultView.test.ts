@@ -52,7 +52,9 @@ test('the boss of a guild shows what he has lost', async () => {
 });
 
 test('the arena tells what both have gained or not', async () => {
-  standIn('SeasonArenaModule', class { static readonly Ins = { extInfo: { grade: 12, tGrade: 0 } }; });
+  standIn('SeasonArenaModule', class {
+    static readonly Ins = { extInfo: { grade: 12, tGrade: 0 } };
+  });
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const result = await end(game, { result: EBattleResultWin, battleType: EBattleTypeSeasonArena });

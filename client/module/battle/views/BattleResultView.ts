@@ -103,8 +103,7 @@ export class BattleResultView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_statistics, () =>
-      UIMgr.Ins.open(BattleStatisticsView, UILayerType.View, { battleVo: this._battleVo }));
+    this.needs.tap(this.btn_statistics, () => UIMgr.Ins.open(BattleStatisticsView, UILayerType.View, { battleVo: this._battleVo }));
     this.needs.tap(this.btn_replay, this.#replay);
     this.needs.tap(this.gp_test.getComponent(GameButton)!, () => console.log(JSON.stringify(this._battleVo!.rounds)));
   }

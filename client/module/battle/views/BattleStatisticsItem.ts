@@ -42,8 +42,7 @@ export class BattleStatisticsItem extends BaseComponent<BattleStatisticsItemVo> 
   }
 
   protected override onLoad(): void {
-    onTap(this.node, () =>
-      CommonModule.Ins.dispatchEvent(CommonModuleEventType.OnClickBattleStatisticItem, this._data, this.baseItemNode.place));
+    onTap(this.node, () => CommonModule.Ins.dispatchEvent(CommonModuleEventType.OnClickBattleStatisticItem, this._data, this.baseItemNode.place));
   }
 
   protected override update(): void {

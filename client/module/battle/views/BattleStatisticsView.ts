@@ -114,4 +114,8 @@ function outcomeOf(result: BattleVo['result'], [left, right]: readonly [number, 
   return result === EBattleResultWin ? [left, right] : [right, left];
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { BattleStatisticsView: BattleStatisticsView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleStatisticsView: BattleStatisticsView;
+  }
+}

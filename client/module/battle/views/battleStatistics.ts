@@ -19,8 +19,7 @@ export type BattleStatisticsItemVo = {
 const USUAL_SUMMONER = 10001;
 
 export function statisticsOf({ entities, destiny }: BattleTeamVo, results: readonly BattleEntityResultVo[]): BattleStatisticsItemVo[] {
-  const fighters = entities.map(({ entityId, code, level, dermaCode }, index) =>
-    ({ index, entityId, heroCode: code, heroLevel: level, dermaCode }));
+  const fighters = entities.map(({ entityId, code, level, dermaCode }, index) => ({ index, entityId, heroCode: code, heroLevel: level, dermaCode }));
   if (destiny) {
     const { entityId, level, dermaCode } = destiny;
     fighters.push({ index: entities.length, entityId, heroCode: 0, heroLevel: level, dermaCode: dermaCode || USUAL_SUMMONER });

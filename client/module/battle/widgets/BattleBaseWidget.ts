@@ -3,7 +3,10 @@ import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 
-export enum BattleWidgetEvents { LifeChanged = 0, Die = 1 }
+export enum BattleWidgetEvents {
+  LifeChanged = 0,
+  Die = 1,
+}
 
 export type BlowLook = { readonly crit: boolean; readonly miss: boolean };
 
@@ -19,7 +22,13 @@ export abstract class BattleBaseWidget<Data = any> extends BaseComponent<Data> {
   onBattleEnd(): void {}
   /** A number is shown: negative for damage. */
   onDamaged(
-    _sourceId: number, _entityId: number, _effectId: number, _skillId: number, _value: number, _look: BlowLook, _isLast: boolean,
+    _sourceId: number,
+    _entityId: number,
+    _effectId: number,
+    _skillId: number,
+    _value: number,
+    _look: BlowLook,
+    _isLast: boolean,
   ): void {}
   onBattleDataChanged(_data: BattleData): void {}
   onTeamsChanged(_teams: readonly BattleTeamData[]): void {}

@@ -40,7 +40,8 @@ export class MultiFormationSelecter implements IFormationSelecter {
     const join = (team: readonly Member[]): void => this.#change([...team, new Member({ heroUuid: uuid, pos: place, originalHeroUuid: uuid })]);
     if (!borrower) return join(others);
     openView('BattleFormationMapChangePanel', UILayerType.View, {
-      lender: HeroModule.Ins.getHero(uuid)!, borrower: this.getHero(borrower.heroUuid)!,
+      lender: HeroModule.Ins.getHero(uuid)!,
+      borrower: this.getHero(borrower.heroUuid)!,
       onChange: () => join(others.map((member) => new Member({ ...member, originalHeroUuid: member.heroUuid }))),
     });
   }

@@ -22,7 +22,10 @@ export interface CanyonMagicalListItemVo {
 }
 
 const LETTERS: Partial<Record<number, string>> = {
-  [Color.EColorTypePurple]: 'z', [Color.EColorTypeOrange]: 'c', [Color.EColorTypeRed]: 'h', [Color.EColorTypeDarkGold]: 'h',
+  [Color.EColorTypePurple]: 'z',
+  [Color.EColorTypeOrange]: 'c',
+  [Color.EColorTypeRed]: 'h',
+  [Color.EColorTypeDarkGold]: 'h',
 };
 const FADE = 0.3;
 /** Of what still waits for its light: it can be read at once, however slowly the lights come. */
@@ -63,7 +66,9 @@ export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo
   /** Three lights, one after the other, and then it is there. */
   #reveal(letter: string): void {
     const steps: [GameSpine, string, boolean][] = [
-      [this.cxEff, `ui_hdxsb_cx_${letter}`, false], [this.xhEff, `ui_hdxsb2_xh_${letter}`, true], [this.jsEff, `ui_hdxsb3_xs_${letter}`, false],
+      [this.cxEff, `ui_hdxsb_cx_${letter}`, false],
+      [this.xhEff, `ui_hdxsb2_xh_${letter}`, true],
+      [this.jsEff, `ui_hdxsb3_xs_${letter}`, false],
     ];
     const play = (step: number): void => {
       if (!this.node.isValid) return;

@@ -66,4 +66,8 @@ export class CanyonBattleResultView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBattleResultView: CanyonBattleResultView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonBattleResultView: CanyonBattleResultView;
+  }
+}

@@ -141,7 +141,9 @@ export class CanyonBattleView extends BaseView implements BattleShell {
     const stage = CanyonLO.get(stageId)!;
     const creeps = enemiesFor(stage.creeps, section);
     openView('CommonStageInfoView', UILayerType.View, {
-      creeps, fightCapacity: powerOf(creeps), rewards: stagePrizes(stage, section).map(([type, code, num]) => ({ type, code, num })),
+      creeps,
+      fightCapacity: powerOf(creeps),
+      rewards: stagePrizes(stage, section).map(([type, code, num]) => ({ type, code, num })),
       challenge: () => CanyonProxy.Ins.ChallengeRequest([]),
     });
   }
@@ -157,4 +159,8 @@ function stopsAround(stageId: number): CanyonStopItemVo[] {
   });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBattleView: CanyonBattleView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonBattleView: CanyonBattleView;
+  }
+}

@@ -22,4 +22,8 @@ export class CanyonBuffListView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBuffListView: CanyonBuffListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonBuffListView: CanyonBuffListView;
+  }
+}

@@ -23,4 +23,8 @@ export class CanyonBuffRewardView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBuffRewardView: CanyonBuffRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonBuffRewardView: CanyonBuffRewardView;
+  }
+}

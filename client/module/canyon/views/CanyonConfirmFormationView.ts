@@ -15,4 +15,8 @@ export class CanyonConfirmFormationView extends TravellerChoicePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonConfirmFormationView: CanyonConfirmFormationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonConfirmFormationView: CanyonConfirmFormationView;
+  }
+}

@@ -112,10 +112,15 @@ export class CanyonFormationView extends BasePanel {
   #look(): void {
     const uuid = this.#heldUuid;
     const hero = CanyonModule.Ins.getHeroByUuid(uuid)?.hero;
-    if (hero) openView('CommonHeroInfoDetailView', UILayerType.View, {
-      hero, equipList: this._getHeroEquipByUuid(uuid), runeList: this._getHeroRuneByUuid(uuid), heroArtifactList: this._getHeroArtifactByUuid(uuid),
-      magicalList: this._getHeroMagicalByUuid(uuid), fishTankList: this._getHeroFishByUuid(uuid),
-    });
+    if (hero)
+      openView('CommonHeroInfoDetailView', UILayerType.View, {
+        hero,
+        equipList: this._getHeroEquipByUuid(uuid),
+        runeList: this._getHeroRuneByUuid(uuid),
+        heroArtifactList: this._getHeroArtifactByUuid(uuid),
+        magicalList: this._getHeroMagicalByUuid(uuid),
+        fishTankList: this._getHeroFishByUuid(uuid),
+      });
   }
 
   #hold(place: number): void {
@@ -146,4 +151,8 @@ export class CanyonFormationView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonFormationView: CanyonFormationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonFormationView: CanyonFormationView;
+  }
+}

@@ -58,4 +58,8 @@ export class CanyonHeroBagView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonHeroBagView: CanyonHeroBagView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonHeroBagView: CanyonHeroBagView;
+  }
+}

@@ -32,4 +32,8 @@ export class CanyonMagicalListView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonMagicalListView: CanyonMagicalListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonMagicalListView: CanyonMagicalListView;
+  }
+}

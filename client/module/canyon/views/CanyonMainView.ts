@@ -121,8 +121,12 @@ export class CanyonMainView extends BaseView {
     const { rankType, rankTypeTxt, showServerNum, decorateValueFunc } = RankConfig.CanyonRank[0]!;
     RankModule.Ins.getRankList(rankType, 0, 0, (list) => {
       if (!this.visible) return;
-      this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) =>
-        ({ rankData, keyString: i18n(rankTypeTxt ?? ''), showServerNum, decorateValueFunc }));
+      this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) => ({
+        rankData,
+        keyString: i18n(rankTypeTxt ?? ''),
+        showServerNum,
+        decorateValueFunc,
+      }));
       const { rank = 0, key = 0 } = list?.selfRank ?? {};
       this.rank_lb.string = rank ? i18n`我的排名：${rank}` : i18n('还没有上榜');
       this.stage_lb.string = key ? i18n`最远到过第${key}关` : '';
@@ -143,4 +147,8 @@ export class CanyonMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonMainView: CanyonMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonMainView: CanyonMainView;
+  }
+}

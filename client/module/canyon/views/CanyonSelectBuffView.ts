@@ -108,4 +108,8 @@ export class CanyonSelectBuffView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CanyonSelectBuffView: CanyonSelectBuffView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CanyonSelectBuffView: CanyonSelectBuffView;
+  }
+}

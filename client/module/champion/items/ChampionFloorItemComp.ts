@@ -146,9 +146,12 @@ export class ChampionFloorItemComp extends BaseComponent<FloorData> {
 
   #preview(): void {
     const { cfg } = this._data;
-    if (cfg) openView('CommonStageInfoView', UILayerType.View, {
-      creeps: tenantsOf(cfg), fightCapacity: cfg.fightCapacity, rewards: listed(cfg.passReward).map(([type, code, num]) => ({ type, code, num })),
-      showRecords: () => openView('ChampionPassInfoView', UILayerType.View, { id: cfg.id }),
-    });
+    if (cfg)
+      openView('CommonStageInfoView', UILayerType.View, {
+        creeps: tenantsOf(cfg),
+        fightCapacity: cfg.fightCapacity,
+        rewards: listed(cfg.passReward).map(([type, code, num]) => ({ type, code, num })),
+        showRecords: () => openView('ChampionPassInfoView', UILayerType.View, { id: cfg.id }),
+      });
   }
 }

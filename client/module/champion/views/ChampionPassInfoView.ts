@@ -47,4 +47,8 @@ export class ChampionPassInfoView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ChampionPassInfoView: ChampionPassInfoView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChampionPassInfoView: ChampionPassInfoView;
+  }
+}

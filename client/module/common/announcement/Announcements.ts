@@ -42,7 +42,9 @@ const SEEN_KEYS = { [AnnouncementPanelType.Channel]: 'ChannelAnnouncement', [Ann
 /** What operators and makers have to announce: fetched now and then, offered by itself until the player has enough of it. */
 @RefClass
 export class Announcements {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   readonly #latest: Record<AnnouncementPanelType, Announcement | null> = {
     [AnnouncementPanelType.Channel]: null,
@@ -106,4 +108,8 @@ function read(text: string | null): Announcement | null {
   return { editTime, titles: translated(titles), imgs, contents: translated(contents), cacheTime: clock.now() };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { Announcements: Announcements } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    Announcements: Announcements;
+  }
+}

@@ -70,8 +70,8 @@ export class FightUpEffect extends Component {
 
   #shine(onDone: () => void): void {
     this.fightUpEffect2.play('ui_diban', false, true);
-    this.fightUpEffect.playThen('ui_zhanlitisheng', () =>
-      this.fightUpEffect1.playThen('ui_guangmang', () => void tween(this.node).to(0.35, { opacity: 0 }).call(onDone).start()));
+    this.fightUpEffect.playThen('ui_zhanlitisheng',
+      () => this.fightUpEffect1.playThen('ui_guangmang', () => void tween(this.node).to(0.35, { opacity: 0 }).call(onDone).start()));
   }
 
   /** Each digit appears where its own light has run. */

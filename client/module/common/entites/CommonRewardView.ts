@@ -146,8 +146,9 @@ export class CommonRewardView extends BasePanel {
   override join(former: RewardViewData, data: RewardViewData): RewardViewData {
     if (data.mulConfig) return data;
     const both = [former, data];
-    const sums = sumUp(both.flatMap(({ entityList, critTimes }) =>
-      entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] ?? 1 }))));
+    const sums = sumUp(
+      both.flatMap(({ entityList, critTimes }) => entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] ?? 1 }))),
+    );
     return {
       ...former,
       ...data,
@@ -204,7 +205,7 @@ export class CommonRewardView extends BasePanel {
       // More rewards may have come while he speaks.
       for (const name of INTRODUCTIONS) UIMgr.Ins.bringToFront(name);
       // Whoever gave the reward introduces them himself.
-      if (!this.#isIntroducing) for (const { name } of newcomers) this.#introduced.add(name);
+      if (!this.#isIntroducing) { for (const { name } of newcomers) this.#introduced.add(name); }
       return;
     }
     this.#isIntroducing = newcomers.length > 0;
@@ -290,4 +291,8 @@ function offer(button: ColorCostBtnComponent, tip: string | null | undefined, co
   if (button.label) button.label.node.y = cost ? -5 : 6;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRewardView: CommonRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRewardView: CommonRewardView;
+  }
+}

@@ -44,4 +44,8 @@ export class CommonSellRewardView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonSellRewardView: CommonSellRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonSellRewardView: CommonSellRewardView;
+  }
+}

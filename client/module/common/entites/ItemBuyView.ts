@@ -21,7 +21,12 @@ const MOST = 9999;
 
 /** `left` of `limit` may still be bought; `endDt`: when the offer ends, by the server's clock. */
 export type ItemOffer = {
-  entity: EntityReference; price: RewardTriple; limit?: number; left?: number; endDt?: number; buy(num: number): void;
+  entity: EntityReference;
+  price: RewardTriple;
+  limit?: number;
+  left?: number;
+  endDt?: number;
+  buy(num: number): void;
 };
 
 /** Exchanges something for one thing, as often as the player likes and can. */
@@ -82,4 +87,8 @@ export class ItemBuyView extends EntityFacts {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ItemBuyView: ItemBuyView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ItemBuyView: ItemBuyView;
+  }
+}

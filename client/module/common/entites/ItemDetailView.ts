@@ -33,7 +33,11 @@ const [ENOUGH, SHORT] = ['#8A6138', '#C8321E'];
 export type ItemAction = { text: string; run: (num: number) => void; most?: number };
 /** `needed`: how many the player is short of. Without actions the panel offers what the bag can do with the thing. */
 export type ItemDetail = {
-  entity: BaseEntityDataLoader | EntityReference; needed?: number; showsWays?: boolean; left?: ItemAction; right?: ItemAction;
+  entity: BaseEntityDataLoader | EntityReference;
+  needed?: number;
+  showsWays?: boolean;
+  left?: ItemAction;
+  right?: ItemAction;
 };
 
 /** All about one thing: what is in it, what it is good for, and the signpost to where it comes from. */
@@ -148,8 +152,20 @@ export class ItemDetailView extends EntityFacts {
       return { text: i18n('合 成'), run: () => BagProxy.Ins.CompoundRequest({ code, num: 1 }, []) };
     }
     const button = buttonOf(entity);
-    return button ? { text: button.text, run: () => { this.close(); button.run(); } } : undefined;
+    return button
+      ? {
+        text: button.text,
+        run: () => {
+          this.close();
+          button.run();
+        },
+      }
+      : undefined;
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ItemDetailView: ItemDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ItemDetailView: ItemDetailView;
+  }
+}

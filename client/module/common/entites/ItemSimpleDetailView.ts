@@ -117,4 +117,8 @@ export class ItemSimpleDetailView extends EntityFacts {
 
 const clamp = (value: number, most: number): number => Math.max(-most, Math.min(value, most));
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ItemSimpleDetailView: ItemSimpleDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ItemSimpleDetailView: ItemSimpleDetailView;
+  }
+}

@@ -12,4 +12,8 @@ export class ItemSimpleDetailView_Box extends ItemSimpleDetailView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ItemSimpleDetailView_Box: ItemSimpleDetailView_Box } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ItemSimpleDetailView_Box: ItemSimpleDetailView_Box;
+  }
+}

@@ -15,8 +15,11 @@ export function newcomersAmong(rewards: readonly { type: number; code: number }[
   const heroes = HeroModule.Ins.getHeroInfoRequestDone ? codesOf(EEntityType_Common_Enum.EEntityTypeHero) : [];
   const toys = codesOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact).filter((code) => named('HeroArtifactModule')?.isWorthShowing(code));
   return [
-    ...heroes.filter((code) => !HeroModule.Ins.hasHeroBySubType(familyOf(code))).map((code): Newcomer =>
-      ({ code, name: `hero ${familyOf(code)}`, view: 'HeroGetView' })),
+    ...heroes.filter((code) => !HeroModule.Ins.hasHeroBySubType(familyOf(code))).map((code): Newcomer => ({
+      code,
+      name: `hero ${familyOf(code)}`,
+      view: 'HeroGetView',
+    })),
     ...toys.map((code): Newcomer => ({ code, name: `toy ${code}`, view: 'toyGetView' })),
   ];
 }

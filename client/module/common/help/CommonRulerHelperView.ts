@@ -70,8 +70,7 @@ export class CommonRulerHelperView extends BasePanel {
   }
 
   updateContent(page: readonly HelpSection[]): void {
-    this.list.dataProvider = page.flatMap(({ title, items }) =>
-      items.map((text, index) => ({ heading: index ? '' : title, number: index + 1, text })));
+    this.list.dataProvider = page.flatMap(({ title, items }) => items.map((text, index) => ({ heading: index ? '' : title, number: index + 1, text })));
   }
 
   /** Whatever comes next has the player's attention. */
@@ -80,4 +79,8 @@ export class CommonRulerHelperView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRulerHelperView: CommonRulerHelperView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRulerHelperView: CommonRulerHelperView;
+  }
+}

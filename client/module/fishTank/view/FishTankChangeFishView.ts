@@ -63,7 +63,9 @@ export class FishTankChangeFishView extends BasePanel {
     node.y = bottom + node.height / 2;
     this.gp_crowd.active = free.length > 0 && free.length <= (current ? FEW : FEW + 1);
     this.fish_list.dataProvider = free.map((fish) => ({
-      fish, isCurrent: false, press: () => FishTankProxy.Ins.PutInFishTankRequest({ heroUuid, pos, uuid: fish.uuid }, []),
+      fish,
+      isCurrent: false,
+      press: () => FishTankProxy.Ins.PutInFishTankRequest({ heroUuid, pos, uuid: fish.uuid }, []),
     }));
   }
 
@@ -72,4 +74,8 @@ export class FishTankChangeFishView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishTankChangeFishView: FishTankChangeFishView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishTankChangeFishView: FishTankChangeFishView;
+  }
+}

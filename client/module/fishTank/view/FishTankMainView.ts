@@ -87,7 +87,11 @@ export class FishTankMainView extends BasePanel {
     for (const owner of [this.owner_above, this.owner_below]) owner.source = hero ? HeroDataLoader.of(hero).model : '';
     const common = ResPathUtils.getCommonTexturePath;
     this.fish_tab_bar.setData(tankTypes().map(({ type, name }, place) => ({
-      index: type, text: name, background: common('tab/common_bth_cwanniu_02'), backgroundSelected: common('tab/common_bth_cwanniu_07'), notice: typeNotice(place),
+      index: type,
+      text: name,
+      background: common('tab/common_bth_cwanniu_02'),
+      backgroundSelected: common('tab/common_bth_cwanniu_07'),
+      notice: typeNotice(place),
     })));
     this.fish_tab_bar.setIndex(this.curSelectFishType);
     this.#redraw();
@@ -117,8 +121,15 @@ export class FishTankMainView extends BasePanel {
     this.fish_list.dataProvider = Array.from({ length: Math.max(most, PLACES) }, (_, index) => {
       const pos = index + 1;
       return {
-        pos, fishType: type, isNull: pos > most, unlockLevel: firstLevels.get(pos), breederAttrValue: this.#breeder, heroUuid, teamId,
-        ...(showFishInfos && { justShowFish: true, showFishTankLevel: showFishInfos.level ?? 1, showFish: showFishInfos.fishInfo.getValue(type)?.getValue(pos) }),
+        pos,
+        fishType: type,
+        isNull: pos > most,
+        unlockLevel: firstLevels.get(pos),
+        breederAttrValue: this.#breeder,
+        heroUuid,
+        teamId,
+        ...(showFishInfos &&
+          { justShowFish: true, showFishTankLevel: showFishInfos.level ?? 1, showFish: showFishInfos.fishInfo.getValue(type)?.getValue(pos) }),
       };
     });
   }
@@ -164,4 +175,8 @@ export class FishTankMainView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishTankMainView: FishTankMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishTankMainView: FishTankMainView;
+  }
+}

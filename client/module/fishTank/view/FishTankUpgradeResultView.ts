@@ -108,4 +108,8 @@ export class FishTankUpgradeResultView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishTankUpgradeResultView: FishTankUpgradeResultView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishTankUpgradeResultView: FishTankUpgradeResultView;
+  }
+}

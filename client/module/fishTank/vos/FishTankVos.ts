@@ -27,11 +27,22 @@ export interface FishTankFishItemVo {
   showFish?: FishVo;
 }
 
-export interface FishTankAttrItemVo { attrName: string; attrValue: string }
+export interface FishTankAttrItemVo {
+  attrName: string;
+  attrValue: string;
+}
 
-export interface FishTankChangeFishViewVo { heroUuid: string; fishType: number; pos: number }
+export interface FishTankChangeFishViewVo {
+  heroUuid: string;
+  fishType: number;
+  pos: number;
+}
 
-export interface FishTankChooseFishItemVo { fish: FishVo; isCurrent: boolean; press(): void }
+export interface FishTankChooseFishItemVo {
+  fish: FishVo;
+  isCurrent: boolean;
+  press(): void;
+}
 
 export interface FishTankFishSwimCmpVo {
   heroUuid: string;
@@ -40,6 +51,13 @@ export interface FishTankFishSwimCmpVo {
 }
 
 /** `index` decides over stripe and colour. */
-export interface FishTankUpInfoItemVo { index: number; str1: string; str2: string; str3: string }
+export interface FishTankUpInfoItemVo {
+  index: number;
+  str1: string;
+  str2: string;
+  str3: string;
+}
 
-export interface FishTankUpgradeResultViewVo { level: number }
+export interface FishTankUpgradeResultViewVo {
+  level: number;
+}

@@ -44,7 +44,11 @@ export class FishingDailyTaskRenderComponent extends ListItemRenderComponent<Tas
   }
 
   btn_getReward(): ChildState {
-    return { active: !this.data.isTarget, string: this.data.isDone ? i18n('交 货') : i18n('去 钓'), color: this.data.isDone ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW };
+    return {
+      active: !this.data.isTarget,
+      string: this.data.isDone ? i18n('交 货') : i18n('去 钓'),
+      color: this.data.isDone ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW,
+    };
   }
 
   btn_refresh(): ChildState {
@@ -65,7 +69,11 @@ export class FishingDailyTaskRenderComponent extends ListItemRenderComponent<Tas
     const { code } = this.data;
     const cost = replacementCosts();
     UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, {
-      cost, customTips: i18n('花费'), costTips: i18n('换一张订单？'), cb: true, source: 'FishingDailyTask',
+      cost,
+      customTips: i18n('花费'),
+      costTips: i18n('换一张订单？'),
+      cb: true,
+      source: 'FishingDailyTask',
       clickCB: ({ type }: { type: TipsAnswer }) => {
         if (type === TipsAnswer.Confirm && EntityDataLoader.Ins.checkEnough(cost, true)) TaskProxy.Ins.ReplaceFishTaskRequest({ code }, []);
       },

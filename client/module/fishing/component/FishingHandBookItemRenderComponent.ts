@@ -42,13 +42,27 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
     return { string: isTooRare ? i18n`听说要${lockLevel}级的渔夫才见得到。` : i18n('就在这片水里，还没人见过它。') };
   }
 
-  img_tape(): ChildState { return { source: `${BOOK}/tape${this.#entry ? '' : '_unknown'}` }; }
-  img_bubbles(): ChildState { return { active: this.#isKnown }; }
-  lb_unknown(): ChildState { return { active: !this.#isKnown }; }
-  img_ruler(): ChildState { return { active: this.#isKnown }; }
-  lb_size(): ChildState { return { string: this.#entry ? sizeText(this.#entry.maxSize) : '' }; }
-  gp_count(): ChildState { return { active: this.#isKnown }; }
-  lb_count(): ChildState { return { string: `×${this.#entry?.num ?? 0}` }; }
+  img_tape(): ChildState {
+    return { source: `${BOOK}/tape${this.#entry ? '' : '_unknown'}` };
+  }
+  img_bubbles(): ChildState {
+    return { active: this.#isKnown };
+  }
+  lb_unknown(): ChildState {
+    return { active: !this.#isKnown };
+  }
+  img_ruler(): ChildState {
+    return { active: this.#isKnown };
+  }
+  lb_size(): ChildState {
+    return { string: this.#entry ? sizeText(this.#entry.maxSize) : '' };
+  }
+  gp_count(): ChildState {
+    return { active: this.#isKnown };
+  }
+  lb_count(): ChildState {
+    return { string: `×${this.#entry?.num ?? 0}` };
+  }
 
   lb_lesson(): ChildState {
     const [type, value] = this.data.rewardAttr[0]!;

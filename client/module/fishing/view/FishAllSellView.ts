@@ -36,8 +36,10 @@ export class FishAllSellView extends BasePanel {
 
   override updateView(): void {
     this.list_color.dataProvider = FishColorLO.store.getValues().map(({ color, name }) => ({
-      value: color, text: i18n`${name}色${FishingModule.Ins.box.free.filter(({ code }) => colorOf(code) === color).length}条`,
-      color: FISH_COLOR_CONFIG[color]?.color, isChosen: this.#colors.has(color),
+      value: color,
+      text: i18n`${name}色${FishingModule.Ins.box.free.filter(({ code }) => colorOf(code) === color).length}条`,
+      color: FISH_COLOR_CONFIG[color]?.color,
+      isChosen: this.#colors.has(color),
     }));
     const { attributes } = FishingModule.Ins;
     this.lb_sum.string = i18n`共${this.#sold.length}条，得${this.#sold.reduce((sum, fish) => sum + fishPrice(fish, attributes), 0)}渔币`;
@@ -60,4 +62,8 @@ export class FishAllSellView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishAllSellView: FishAllSellView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishAllSellView: FishAllSellView;
+  }
+}

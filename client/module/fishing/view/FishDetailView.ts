@@ -108,4 +108,8 @@ export class FishDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishDetailView: FishDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishDetailView: FishDetailView;
+  }
+}

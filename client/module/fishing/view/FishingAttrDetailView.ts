@@ -43,7 +43,8 @@ export class FishingAttrDetailView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
+      moduleId: Module.FishingAttr,
+      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
     }));
   }
 
@@ -52,4 +53,8 @@ export class FishingAttrDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingAttrDetailView: FishingAttrDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingAttrDetailView: FishingAttrDetailView;
+  }
+}

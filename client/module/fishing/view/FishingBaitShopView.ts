@@ -71,4 +71,8 @@ export class FishingBaitShopView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingBaitShopView: FishingBaitShopView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingBaitShopView: FishingBaitShopView;
+  }
+}

@@ -90,4 +90,8 @@ export class FishingBaitView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingBaitView: FishingBaitView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingBaitView: FishingBaitView;
+  }
+}

@@ -113,4 +113,8 @@ export class FishingBoxAttrView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingBoxAttrView: FishingBoxAttrView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingBoxAttrView: FishingBoxAttrView;
+  }
+}

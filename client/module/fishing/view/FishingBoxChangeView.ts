@@ -50,7 +50,9 @@ export class FishingBoxChangeView extends BasePanel {
     if (currentfish) this.#introduce(fishVoOf(currentfish));
     this.lb_full.string = i18n`鱼箱装满了${ConstLO.number('FishingBoxCapacity')}条，送走谁？`;
     this.list_fish.dataProvider = FishingModule.Ins.box.free.sort(byWorth).reverse().slice(0, CHOICE).map((fish) => ({
-      fish, text: i18n('换 它'), press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }, []),
+      fish,
+      text: i18n('换 它'),
+      press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }, []),
     }));
   }
 
@@ -65,4 +67,8 @@ export class FishingBoxChangeView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingBoxChangeView: FishingBoxChangeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingBoxChangeView: FishingBoxChangeView;
+  }
+}

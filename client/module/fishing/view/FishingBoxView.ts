@@ -69,4 +69,8 @@ export class FishingBoxView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingBoxView: FishingBoxView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingBoxView: FishingBoxView;
+  }
+}

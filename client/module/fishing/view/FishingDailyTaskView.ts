@@ -59,4 +59,8 @@ export class FishingDailyTaskView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingDailyTaskView: FishingDailyTaskView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingDailyTaskView: FishingDailyTaskView;
+  }
+}

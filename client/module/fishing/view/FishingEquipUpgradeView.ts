@@ -77,7 +77,8 @@ export class FishingEquipUpgradeView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
+      moduleId: Module.FishingAttr,
+      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
     }));
     this.needs.tap(this.btn_refresh, this.#refresh);
     this.needs.tap(this._btn_save_attr, this.#save);
@@ -88,7 +89,9 @@ export class FishingEquipUpgradeView extends BasePanel {
   }
 
   override updateView(data?: { code?: number }): void {
-    this.tabBar.setData(FishEquipLO.store.getValues().map(({ code, name, icon }) => ({ index: code, text: name, icon, notice: GEAR_NOTICES[code as FishGear] })));
+    this.tabBar.setData(
+      FishEquipLO.store.getValues().map(({ code, name, icon }) => ({ index: code, text: name, icon, notice: GEAR_NOTICES[code as FishGear] })),
+    );
     this.tabBar.setIndex(data?.code ?? this._fishEquipInfo?.code ?? FishEquipLO.store.getKeys()[0]!);
   }
 
@@ -194,9 +197,19 @@ export class FishingEquipUpgradeView extends BasePanel {
 function rowOf({ code, type, value }: FishingAttr_Fishing_S2C, isWet = false): WashedRow {
   const color = FishingAttrPoolLO.get(code)?.poolId ?? 1;
   return {
-    type, value, appendTxt: ':', toFixed: 2, attrType: ATTR_TYPE.Fishing, valueTxtColor: INKS[color],
-    cloth: `fishing/new_ui/cloth_${color}${isWet ? '_wet' : ''}`, ...(isWet && { effectName: FISH_COLOR_CONFIG[color]?.refreshAttrEffect }),
+    type,
+    value,
+    appendTxt: ':',
+    toFixed: 2,
+    attrType: ATTR_TYPE.Fishing,
+    valueTxtColor: INKS[color],
+    cloth: `fishing/new_ui/cloth_${color}${isWet ? '_wet' : ''}`,
+    ...(isWet && { effectName: FISH_COLOR_CONFIG[color]?.refreshAttrEffect }),
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingEquipUpgradeView: FishingEquipUpgradeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingEquipUpgradeView: FishingEquipUpgradeView;
+  }
+}

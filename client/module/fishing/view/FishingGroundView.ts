@@ -84,4 +84,8 @@ export function partAt(offset: number, height: number): number {
   return offset > height - MIDDLE ? 1 : 0;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingGroundView: FishingGroundView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingGroundView: FishingGroundView;
+  }
+}

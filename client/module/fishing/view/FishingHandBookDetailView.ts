@@ -103,7 +103,9 @@ export class FishingHandBookDetailView extends BasePanel {
   /** Somebody waits in another chapter. */
   _checkNotice(): void {
     const { fishingHistoryInfoMap, fishCodeMapChapter } = FishingModule.Ins;
-    const isElsewhere = fishingHistoryInfoMap.getValues().some(({ code, isActive }) => !isActive && fishCodeMapChapter.getValue(code) !== this._currentChapterId);
+    const isElsewhere = fishingHistoryInfoMap.getValues().some(({ code, isActive }) =>
+      !isActive && fishCodeMapChapter.getValue(code) !== this._currentChapterId
+    );
     if (isElsewhere) NoticeMgr.Ins.addNoticeImg(this.btn_list.node);
     else NoticeMgr.Ins.removeNoticeImg(this.btn_list.node);
   }
@@ -137,4 +139,8 @@ export class FishingHandBookDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingHandBookDetailView: FishingHandBookDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingHandBookDetailView: FishingHandBookDetailView;
+  }
+}

@@ -62,4 +62,8 @@ export class FishingHostResultView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingHostResultView: FishingHostResultView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingHostResultView: FishingHostResultView;
+  }
+}

@@ -94,4 +94,8 @@ export class FishingHostView extends BasePanel {
 
 const chosenOf = (choices: readonly Choice[]): string => choices.find(({ isChosen }) => isChosen)?.text ?? '';
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingHostView: FishingHostView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingHostView: FishingHostView;
+  }
+}

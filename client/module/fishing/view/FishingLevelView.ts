@@ -74,4 +74,8 @@ export class FishingLevelView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingLevelView: FishingLevelView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingLevelView: FishingLevelView;
+  }
+}

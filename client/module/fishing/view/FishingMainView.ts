@@ -99,9 +99,14 @@ export class FishingMainView extends BaseView {
     this.list_equip.setItemComponent(FishingEquipComponent);
     this.list_equip.dataProvider = [...FishEquipLO.store.getKeys()];
     this.list_equip.addItemTouchEvent((_node, index) =>
-      void openView('FishingEquipUpgradeView', UILayerType.View, { code: this.list_equip.dataProvider[index] }));
+      void openView('FishingEquipUpgradeView', UILayerType.View, { code: this.list_equip.dataProvider[index] })
+    );
     this.#scene = new RodScene({
-      rod: this._rodSpine, line: this.fishing_line, caught: this._attached_fish, shadow: this.fish_shadow, gleam: this.img_gleam,
+      rod: this._rodSpine,
+      line: this.fishing_line,
+      caught: this._attached_fish,
+      shadow: this.fish_shadow,
+      gleam: this.img_gleam,
     });
     this.#level = new FisherLevel(this);
     this.#provisions = new Provisions(this);
@@ -327,4 +332,8 @@ export class FishingMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingMainView: FishingMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingMainView: FishingMainView;
+  }
+}

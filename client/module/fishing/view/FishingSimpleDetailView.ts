@@ -83,4 +83,8 @@ export class FishingSimpleDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FishingSimpleDetailView: FishingSimpleDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingSimpleDetailView: FishingSimpleDetailView;
+  }
+}

@@ -7,7 +7,17 @@ import { EFishType_Fishing_Enum as Type } from '#client/proxy/proto/FishingProto
 import type { Drawing } from '#engine/Drawing';
 import type { Node, Point } from '#engine/Node';
 
-export enum RodActionType { Idle, Attack, Wait, Hit, Pull, Success, SuccessIdel, BreakLine, RunAway }
+export enum RodActionType {
+  Idle,
+  Attack,
+  Wait,
+  Hit,
+  Pull,
+  Success,
+  SuccessIdel,
+  BreakLine,
+  RunAway,
+}
 
 /** The first movement of each state, whether it repeats itself, and what follows it. */
 const MOVES: Record<RodActionType, { action: string; loops?: boolean; next?: string; then?: RodActionType; forced?: boolean }> = {
@@ -56,12 +66,14 @@ export class RodScene {
     const { action, loops = false, next, then, forced = false } = MOVES[state];
     this.state = state;
     const follows = next !== undefined || then !== undefined;
-    rod.setCompleteListener(follows ? () => {
-      rod.setCompleteListener(null);
-      if (next) rod.play(next, true);
-      if (then !== undefined) this.play(then);
-      done?.();
-    } : null);
+    rod.setCompleteListener(follows
+      ? () => {
+        rod.setCompleteListener(null);
+        if (next) rod.play(next, true);
+        if (then !== undefined) this.play(then);
+        done?.();
+      }
+      : null);
     rod.play(action, loops, forced || follows);
   }
 

@@ -131,4 +131,8 @@ export class FriendHomelandMainView extends FriendHomelandPets {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendHomelandMainView: FriendHomelandMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendHomelandMainView: FriendHomelandMainView;
+  }
+}

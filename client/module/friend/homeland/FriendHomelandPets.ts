@@ -240,8 +240,9 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   _getAdjacentRankInfo(done: (neighbours: Neighbours) => void): void {
     const { RankingTypeFightCap } = RankingType_Ranking_Enum;
     RankModule.Ins.getRankList(RankingTypeFightCap, RankingSubType_Ranking_Enum.Zero, FRESH, (list) => {
-      const doors = [...(list?.ranks ?? [])].flatMap(({ playerBaseInfo }): Door[] =>
-        (playerBaseInfo && playerBaseInfo.playerId !== this.ownId ? [playerBaseInfo] : []));
+      const doors = [...(list?.ranks ?? [])].flatMap((
+        { playerBaseInfo },
+      ): Door[] => (playerBaseInfo && playerBaseInfo.playerId !== this.ownId ? [playerBaseInfo] : []));
       done(beside(this.params.playerId, doors));
     });
   }

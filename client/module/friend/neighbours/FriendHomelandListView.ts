@@ -89,10 +89,16 @@ export class FriendHomelandListView extends ScreenPanel {
     RankModule.Ins.getRankList(RankingTypeFightCap, RankingSubType_Ranking_Enum.Zero, 0, (list) => {
       if (this.#tab !== Tab.Rank) return;
       this.content.dataProvider = [...(list?.ranks ?? [])].map((rankData: Rank_Ranking_S2C) => ({
-        rankData, keyString: i18n('战力'), canAndFrindInfo: FriendModule.Ins.getCanByPlayerId(rankData.playerBaseInfo?.playerId ?? 0),
+        rankData,
+        keyString: i18n('战力'),
+        canAndFrindInfo: FriendModule.Ins.getCanByPlayerId(rankData.playerBaseInfo?.playerId ?? 0),
       }));
     });
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendHomelandListView: FriendHomelandListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendHomelandListView: FriendHomelandListView;
+  }
+}

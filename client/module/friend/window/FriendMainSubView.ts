@@ -92,9 +92,17 @@ export class FriendMainSubView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    for (const event of [
-      Event.INFO_UPDATE, Event.REQUEST_UPDATE, Event.CAN_UPDATE, Event.GIFT_UPDATE, Event.RECOMMEND_UPDATE, Event.PET_UPDATE, Event.SEARCH_UPDATE,
-    ] as const) needs.listen(FriendModule.Ins, event, () => this.updateView());
+    for (
+      const event of [
+        Event.INFO_UPDATE,
+        Event.REQUEST_UPDATE,
+        Event.CAN_UPDATE,
+        Event.GIFT_UPDATE,
+        Event.RECOMMEND_UPDATE,
+        Event.PET_UPDATE,
+        Event.SEARCH_UPDATE,
+      ] as const
+    ) needs.listen(FriendModule.Ins, event, () => this.updateView());
     needs.tap(this.btn_addMe, this._onBtnAddeTap);
     needs.tap(this.btn_agreeAll, this.onBtnAgreeAllTap);
     needs.tap(this.btn_rejectAll, this.onBtnRegectAllTap);

@@ -63,10 +63,16 @@ const hasPlatformFriends = (): boolean => DeviceUtils.Ins.IsXyx && Boolean(SDKMg
 function platformTab() {
   const isQQ = AgentConfig.Ins.AGENT_CODE === 'qq_xyx';
   return {
-    ...TAB_LOOK, index: WxGame, text: isQQ ? i18n('Q\nQ\n好\n友') : i18n('微\n信\n好\n友'),
+    ...TAB_LOOK,
+    index: WxGame,
+    text: isQQ ? i18n('Q\nQ\n好\n友') : i18n('微\n信\n好\n友'),
     background: ResPathUtils.getCommonTexturePath('common/common_img_weixuan'),
     backgroundSelected: ResPathUtils.getCommonTexturePath('common/common_img_xuanzhong'),
   };
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendView: FriendView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendView: FriendView;
+  }
+}

@@ -19,7 +19,10 @@ import { friendFigure } from '#client/module/friend/window/friendFigure';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum, type CanInfo_Friend_S2C, type FriendInfo_Friend_S2C,
+  FriendGoodsOperationType_Friend_Enum as Operation,
+  FriendGoodsType_Friend_Enum,
+  type CanInfo_Friend_S2C,
+  type FriendInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -172,7 +175,9 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
 
   onImgCanTap(): void {
     openView('FriendHomelandMainView', UILayerType.View, {
-      playerId: this.#info.playerId, openWay: FriendHomelandMainViewOpenWay.None, selectListType: FriendHomelandListViewType.Homeland,
+      playerId: this.#info.playerId,
+      openWay: FriendHomelandMainViewOpenWay.None,
+      selectListType: FriendHomelandListViewType.Homeland,
     });
   }
 

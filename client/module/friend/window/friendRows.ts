@@ -14,8 +14,11 @@ import { needsOf } from '#client/rules/unlock';
 export function friendRows(viewType: FriendViewType): FriendRow[] {
   const { friendList, recommendList, requestList, searchList } = FriendModule.Ins;
   const lists = {
-    [FriendViewType.Friend]: friendList, [FriendViewType.Recommend]: recommendList, [FriendViewType.Request]: requestList,
-    [FriendViewType.Search]: searchList, [FriendViewType.WxGame]: [],
+    [FriendViewType.Friend]: friendList,
+    [FriendViewType.Recommend]: recommendList,
+    [FriendViewType.Request]: requestList,
+    [FriendViewType.Search]: searchList,
+    [FriendViewType.WxGame]: [],
   };
   const rows = [...lists[viewType]].map((vo): FriendRow => ({ vo, viewType }));
   return viewType === FriendViewType.Friend ? [ownRow(), ...rows.sort(byPresence)] : rows;

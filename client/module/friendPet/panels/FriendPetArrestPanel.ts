@@ -45,4 +45,8 @@ export class FriendPetArrestPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetArrestPanel: FriendPetArrestPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetArrestPanel: FriendPetArrestPanel;
+  }
+}

@@ -18,7 +18,9 @@ import type { SelectPet_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto
 export type Prey = { pet: SelectPet_FriendPet_S2C; isRival: boolean };
 
 const SIGNS: Record<Identity, [text: string, color: string]> = {
-  [Identity.Tourist]: ['自由', 'green'], [Identity.Master]: ['主人', 'purple'], [Identity.Pet]: ['萌宠', 'brown'],
+  [Identity.Tourist]: ['自由', 'green'],
+  [Identity.Master]: ['主人', 'purple'],
+  [Identity.Pet]: ['萌宠', 'brown'],
 };
 const [AWAY, HERE] = ['#A04A3C', '#256B1A'];
 
@@ -51,7 +53,7 @@ export class FriendPetArrestPanelItem extends BaseComponent<Prey> {
   }
 
   protected override onLoad(): void {
-    this.arrestBtn.addListener(BtnEventType.OnTouchTap, () =>
-      openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }), this);
+    this.arrestBtn.addListener(BtnEventType.OnTouchTap,
+      () => openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }), this);
   }
 }

@@ -39,4 +39,8 @@ export class FriendPetArrestSuccPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetArrestSuccPanel: FriendPetArrestSuccPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetArrestSuccPanel: FriendPetArrestSuccPanel;
+  }
+}

@@ -61,7 +61,8 @@ export class FriendPetChallengePanel extends BasePanel {
     needs.tap(this.challengeBtn, this._onChallengeBtnClick);
     needs.tap(this.formationBtn, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.FriendPet }));
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.#arrived(card as PublicPlayerInfo_PlayerInfo_S2C));
-    needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerMasterInfoR, (_type, [master]) => this.#identified(master as MasterInfo_PlayerInfo_S2C));
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerMasterInfoR,
+      (_type, [master]) => this.#identified(master as MasterInfo_PlayerInfo_S2C));
   }
 
   override updateView({ playerId }: { playerId: number }): void {
@@ -112,4 +113,8 @@ export class FriendPetChallengePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetChallengePanel: FriendPetChallengePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetChallengePanel: FriendPetChallengePanel;
+  }
+}

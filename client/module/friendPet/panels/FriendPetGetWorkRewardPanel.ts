@@ -78,4 +78,8 @@ export class FriendPetGetWorkRewardPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetGetWorkRewardPanel: FriendPetGetWorkRewardPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetGetWorkRewardPanel: FriendPetGetWorkRewardPanel;
+  }
+}

@@ -132,8 +132,13 @@ export class FriendPetMailDetailPanel extends BasePanel {
     const [attacker, attacked] = [nameOf(cBaseInfo), nameOf(bBaseInfo)];
     const isOwn = cBaseInfo.playerId === own;
     this.#head(i18n('料理争夺信息'), expiryOf(record), dt);
-    this._rt_content.string = `    ${result !== Result.EBattleResultWin ? i18n`${attacker}尝试抢夺${attacked}的${dish}，但是失败了。`
-      : isOwn ? i18n`${attacker}成功抢夺${attacked}的${dish}！` : i18n`${attacker}成功抢夺${attacked}的${dish}，赶紧复仇吧！`}`;
+    this._rt_content.string = `    ${
+      result !== Result.EBattleResultWin
+        ? i18n`${attacker}尝试抢夺${attacked}的${dish}，但是失败了。`
+        : isOwn
+        ? i18n`${attacker}成功抢夺${attacked}的${dish}！`
+        : i18n`${attacker}成功抢夺${attacked}的${dish}，赶紧复仇吧！`
+    }`;
     this._btn_del.node.active = true;
     this._btn_watch.node.active = Boolean(battleUuid);
     if (isOwn) this._updatePlayerInfo({ baseInfo: bBaseInfo, heroList: rTeam.team });
@@ -158,4 +163,8 @@ export class FriendPetMailDetailPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetMailDetailPanel: FriendPetMailDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetMailDetailPanel: FriendPetMailDetailPanel;
+  }
+}

@@ -123,4 +123,8 @@ export function askToDeleteRecords(done: () => void): void {
   });
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetMailMainPanel: FriendPetMailMainPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetMailMainPanel: FriendPetMailMainPanel;
+  }
+}

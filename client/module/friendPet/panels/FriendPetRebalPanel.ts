@@ -70,4 +70,8 @@ export class FriendPetRebalPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetRebalPanel: FriendPetRebalPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FriendPetRebalPanel: FriendPetRebalPanel;
+  }
+}

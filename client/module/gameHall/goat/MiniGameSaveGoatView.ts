@@ -65,4 +65,8 @@ export class MiniGameSaveGoatView extends HallGameView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MiniGameSaveGoatView: MiniGameSaveGoatView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MiniGameSaveGoatView: MiniGameSaveGoatView;
+  }
+}

@@ -62,7 +62,12 @@ export class MiniGameSaveGoatViewComponent extends BaseComponent {
   /** What the editor offers, and how it is called. */
   readonly entities = [Entity.Dog, Entity.Hive, Entity.Brick, Entity.Rock, Entity.Seesaw, Entity.Balloon];
   readonly entityNameById: Record<number, string> = {
-    [Entity.Dog]: '菜狗', [Entity.Hive]: '蜂窝', [Entity.Brick]: '木箱', [Entity.Rock]: '石头', [Entity.Seesaw]: '跷跷板', [Entity.Balloon]: '气球',
+    [Entity.Dog]: '菜狗',
+    [Entity.Hive]: '蜂窝',
+    [Entity.Brick]: '木箱',
+    [Entity.Rock]: '石头',
+    [Entity.Seesaw]: '跷跷板',
+    [Entity.Balloon]: '气球',
   };
   /** What lies on the map that is being edited. */
   readonly editorItems = new Map<number, Thing>();

@@ -146,7 +146,9 @@ export class Match3Board extends BaseComponent {
     const node = this.#nodes[card.index]!;
     this.#part(card, 'rider').source = `${ART}/glad_${card.kind}`;
     if (place === 0) AudioMgr.Ins.playSound(AudioConfig.Game_Match);
-    tween(node).delay(GLANCE).to(0.18, { y: node.y + 90, scale: 1.15 }, easing.quadOut).to(0.16, { scale: 0, opacity: 0 }, easing.quadIn).call(() => (node.active = false)).start();
+    tween(node).delay(GLANCE).to(0.18, { y: node.y + 90, scale: 1.15 }, easing.quadOut).to(0.16, { scale: 0, opacity: 0 }, easing.quadIn).call(
+      () => (node.active = false),
+    ).start();
   }
 
   #move(card: Match3Card, { x, y }: Point, scale: number, delay = 0, then = (): void => {}): void {

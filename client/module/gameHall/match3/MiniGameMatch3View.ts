@@ -76,4 +76,8 @@ export class MiniGameMatch3View extends HallGameView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MiniGameMatch3View: MiniGameMatch3View } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MiniGameMatch3View: MiniGameMatch3View;
+  }
+}

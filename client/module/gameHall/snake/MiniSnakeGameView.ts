@@ -45,4 +45,8 @@ export class MiniSnakeGameView extends HallGameView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MiniSnakeGameView: MiniSnakeGameView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MiniSnakeGameView: MiniSnakeGameView;
+  }
+}

@@ -32,7 +32,10 @@ declare module '#prefab/vocabulary' {
 }
 
 const SOUNDS: Record<SnakeEvent, AudioConfig> = {
-  eat: AudioConfig.Game_Eat, torn: AudioConfig.Game_Torn, bang: AudioConfig.Game_Bang, crash: AudioConfig.Game_Crash,
+  eat: AudioConfig.Game_Eat,
+  torn: AudioConfig.Game_Torn,
+  bang: AudioConfig.Game_Bang,
+  crash: AudioConfig.Game_Crash,
 };
 /** The head stands a little above the middle: below it lies the stick. */
 const LOW = 110;

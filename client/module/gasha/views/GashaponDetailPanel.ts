@@ -11,7 +11,10 @@ import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } fr
 import { prizesOf, type Prize } from '#client/rules/gashapon';
 
 const GROUPS: [name: string, color: Color][] = [
-  ['gp_1', Color.EColorTypeRed], ['gp_2', Color.EColorTypeOrange], ['gp_3', Color.EColorTypePurple], ['gp_4', Color.EColorTypeBlue],
+  ['gp_1', Color.EColorTypeRed],
+  ['gp_2', Color.EColorTypeOrange],
+  ['gp_3', Color.EColorTypePurple],
+  ['gp_4', Color.EColorTypeBlue],
 ];
 
 /** What can come out of a machine, and how likely it is. */
@@ -57,4 +60,8 @@ export class GashaponPrizeItem extends BaseComponent<Prize> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GashaponDetailPanel: GashaponDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GashaponDetailPanel: GashaponDetailPanel;
+  }
+}

@@ -151,8 +151,11 @@ export class GashaponMainView extends BaseView {
     this.lb_free.node.active = isFree;
     this.ciw_cost_1.node.active = !isFree;
     this.btn_1.grayEffect.enabled = !GashaponModule.Ins.canPay(PET_SHOP, 1);
-    this.lb_height_free_time.string = isFree ? i18n('本次免费')
-      : seconds < Infinity ? i18n`${TimerManager.Ins.getFormatBySecond1(seconds)} 后免费` : '';
+    this.lb_height_free_time.string = isFree
+      ? i18n('本次免费')
+      : seconds < Infinity
+      ? i18n`${TimerManager.Ins.getFormatBySecond1(seconds)} 后免费`
+      : '';
   }
 
   #draw(times: number): void {
@@ -190,4 +193,8 @@ export class GashaponMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GashaponMainView: GashaponMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GashaponMainView: GashaponMainView;
+  }
+}

@@ -26,8 +26,12 @@ import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/Pro
 /** The finest that has come out so far colours the room. */
 const DUSK = 0x2f8fa8;
 const GROUNDS: Record<number, number> = {
-  [Color.EColorTypeGreen]: 0x3f9f5c, [Color.EColorTypeBlue]: 0x3a8fe0, [Color.EColorTypePurple]: 0x9a50dc,
-  [Color.EColorTypeOrange]: 0xf28a30, [Color.EColorTypeRed]: 0xe8453f, [Color.EColorTypeLegend]: 0xe8a820,
+  [Color.EColorTypeGreen]: 0x3f9f5c,
+  [Color.EColorTypeBlue]: 0x3a8fe0,
+  [Color.EColorTypePurple]: 0x9a50dc,
+  [Color.EColorTypeOrange]: 0xf28a30,
+  [Color.EColorTypeRed]: 0xe8453f,
+  [Color.EColorTypeLegend]: 0xe8a820,
 };
 /** How large the lanterns are, and where. */
 const ALONE = { scale: 1.9, y: -366 };
@@ -159,4 +163,8 @@ export class GashaponResultView extends BaseView {
 
 const owned = (type: number, code: number) => [type, code, EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0] as const;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GashaponResultView: GashaponResultView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GashaponResultView: GashaponResultView;
+  }
+}

@@ -113,4 +113,8 @@ export class GuideOpenView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuideOpenView: GuideOpenView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuideOpenView: GuideOpenView;
+  }
+}

@@ -12,8 +12,10 @@ declare module '#prefab/vocabulary' {
 }
 
 const KINDS: { [kind: number]: { text: string; picture: string } } = {
-  [Kind.Join]: { text: '加入了联盟', picture: 'shuzhi/item_party-popper' }, [Kind.Quit]: { text: '退出了联盟', picture: 'shuzhi/item_waving-hand' },
-  [Kind.Devote]: { text: '进行了签到', picture: 'shuzhi/item_pushpin' }, [Kind.TickOut]: { text: '被踢出了联盟', picture: 'shuzhi/item_hiking-boot' },
+  [Kind.Join]: { text: '加入了联盟', picture: 'shuzhi/item_party-popper' },
+  [Kind.Quit]: { text: '退出了联盟', picture: 'shuzhi/item_waving-hand' },
+  [Kind.Devote]: { text: '进行了签到', picture: 'shuzhi/item_pushpin' },
+  [Kind.TickOut]: { text: '被踢出了联盟', picture: 'shuzhi/item_hiking-boot' },
 };
 
 /** `others`: who did the same right before him. */

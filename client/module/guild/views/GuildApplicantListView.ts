@@ -43,4 +43,8 @@ export class GuildApplicantListView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildApplicantListView: GuildApplicantListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildApplicantListView: GuildApplicantListView;
+  }
+}

@@ -105,4 +105,8 @@ export class GuildApplicationView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildApplicationView: GuildApplicationView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildApplicationView: GuildApplicationView;
+  }
+}

@@ -109,4 +109,8 @@ export function randomName(): string {
   return chosen(words, Math.random).adjective + chosen(words, Math.random).noun;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildCreationView2: GuildCreationView2 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildCreationView2: GuildCreationView2;
+  }
+}

@@ -64,4 +64,8 @@ export class GuildDetailView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildDetailView: GuildDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildDetailView: GuildDetailView;
+  }
+}

@@ -6,7 +6,11 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GuildBasePanel } from '#client/module/guild/GuildBase';
-import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import {
+  EGuildOperationType_Guild_Enum as Operation,
+  EGuildPositionType_Guild_Enum as Position,
+  GuildOperation_Guild_C2S,
+} from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 
 /** Says what leaving means before anybody leaves. */
@@ -39,4 +43,8 @@ export class GuildLeaveView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildLeaveView: GuildLeaveView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildLeaveView: GuildLeaveView;
+  }
+}

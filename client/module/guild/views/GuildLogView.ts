@@ -38,4 +38,8 @@ export class GuildLogView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildLogView: GuildLogView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildLogView: GuildLogView;
+  }
+}

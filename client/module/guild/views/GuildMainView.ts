@@ -177,4 +177,8 @@ function openIfUnlocked(module: Module, view: string): void {
   else PopMgr.Ins.show(i18n('敬请期待'));
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildMainView: GuildMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildMainView: GuildMainView;
+  }
+}

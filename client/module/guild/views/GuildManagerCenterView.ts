@@ -41,8 +41,12 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
 const NAMES: { [operation: number]: string } = {
-  [Operation.Transfer]: '转让盟主', [Operation.AppointVice]: '任命副盟主', [Operation.RelieveVice]: '解除副盟主', [Operation.AppointPresbyter]: '任命长老',
-  [Operation.RelievePresbyter]: '解除长老', [Operation.TickOut]: '请出联盟',
+  [Operation.Transfer]: '转让盟主',
+  [Operation.AppointVice]: '任命副盟主',
+  [Operation.RelieveVice]: '解除副盟主',
+  [Operation.AppointPresbyter]: '任命长老',
+  [Operation.RelievePresbyter]: '解除长老',
+  [Operation.TickOut]: '请出联盟',
 };
 
 /** In seconds: who is there changes while one looks. */
@@ -169,7 +173,11 @@ export class GuildManagerCenterView extends GuildBasePanel {
     if (this.gp_menu.active) return void (this.gp_menu.active = false);
     const operations = operationsOn(this.guild.playerGuild.position, member.position);
     if (!operations.length) return PopMgr.Ins.show(i18n('你无权限进行此操作'));
-    this.list_operate.dataProvider = operations.map((operation, place) => ({ operation, text: i18n(NAMES[operation]!), isLast: place === operations.length - 1 }));
+    this.list_operate.dataProvider = operations.map((operation, place) => ({
+      operation,
+      text: i18n(NAMES[operation]!),
+      isLast: place === operations.length - 1,
+    }));
     this.gp_menu.active = true;
   }
 
@@ -182,9 +190,14 @@ export class GuildManagerCenterView extends GuildBasePanel {
     const send = (): void => GuildProxy.Ins.GuildOperationRequest(request, [request]);
     if (operation !== Operation.TickOut) return send();
     CommonModule.Ins.showCommonTip({
-      commonTips: i18n`要把${member.baseInfo.name}请出联盟吗？`, clickCB: ({ type }) => void (type === TipsAnswer.Confirm && send()),
+      commonTips: i18n`要把${member.baseInfo.name}请出联盟吗？`,
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && send()),
     });
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildManagerCenterView: GuildManagerCenterView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildManagerCenterView: GuildManagerCenterView;
+  }
+}

@@ -54,7 +54,11 @@ const ABOVE_HEAD = 190;
 const GRADES = [{ text: '初 级', notice: NoticeType.GuildJuniorTab }, { text: '高 级', notice: NoticeType.GuildSuperiorTab }];
 
 const common = ResPathUtils.getCommonTexturePath;
-const LOOK = { background: common('tab/common_bth_cwanniu_02'), backgroundSelected: common('tab/common_bth_cwanniu_01'), foreground: common('tab/common_bth_jiantou') };
+const LOOK = {
+  background: common('tab/common_bth_cwanniu_02'),
+  backgroundSelected: common('tab/common_bth_cwanniu_01'),
+  foreground: common('tab/common_bth_jiantou'),
+};
 
 /** Posts in a pond. What is learned on them makes all pets of a profession stronger. */
 @RefClass
@@ -101,7 +105,8 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     needs.tap(this.btn_more, () => this.#setCount(this.#count + 1));
     needs.tap(this.btn_learn, this.#learn);
     needs.tap(this.btn_reset, this.#reset);
-    for (const event of [Event.GetGuildSkillInfoRResponse, Event.LearnGuildSkillRResponse, Event.ResetGuildSkillRResponse]) needs.listen(guild, event, this.#draw);
+    for (const event of [Event.GetGuildSkillInfoRResponse, Event.LearnGuildSkillRResponse, Event.ResetGuildSkillRResponse])
+      needs.listen(guild, event, this.#draw);
     needs.listen(guild, Event.LearnGuildSkillRResponse, this.#celebrate);
     needs.listen(guild, Event.SelectSkillItemForXLZX, (_type, [skill]) => this.#choose(skill));
     needs.listen(WalletModule.Ins, Currency.EPropertyTypeDevote, this.#draw);
@@ -114,13 +119,21 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   override updateView(): void {
     this.tab_profession.currentIndex = TabBarComponent.NONE;
     this.tab_profession.setData(PROFESSIONS.map(({ profession, title, notice, icon }) => ({
-      index: profession, text: title, notice, icon: `${UI}/kejizhongxin_btn_${icon}02`, iconSelect: `${UI}/kejizhongxin_btn_${icon}01`, ...LOOK,
+      index: profession,
+      text: title,
+      notice,
+      icon: `${UI}/kejizhongxin_btn_${icon}02`,
+      iconSelect: `${UI}/kejizhongxin_btn_${icon}01`,
+      ...LOOK,
     })).toReversed());
     this.#grade = Grade.Junior;
     const mostPromising = PROFESSIONS.findLast(({ profession }) => skillsOf(profession, Grade.Junior).some(canLearn)) ?? PROFESSIONS.at(-1)!;
     this.tab_profession.setIndex(mostPromising.profession);
     this.tab_grade.setData(GRADES.map((grade, index) => ({
-      index, ...grade, background: `${UI}/kejizhongxin_btn_anniu02`, backgroundSelected: `${UI}/kejizhongxin_btn_anniu01`,
+      index,
+      ...grade,
+      background: `${UI}/kejizhongxin_btn_anniu02`,
+      backgroundSelected: `${UI}/kejizhongxin_btn_anniu01`,
     })));
     this.tab_grade.setIndex(Grade.Junior);
   }
@@ -218,8 +231,12 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     const profession = i18n(PROFESSIONS.find((each) => each.profession === professionType)!.title);
     this.lb_skill.string = i18n(skill.name);
     this.lb_level.string = `Lv.${level}/${MOST_SKILL_LEVEL}`;
-    this.list_attr.dataProvider = (isFull ? from : to).map(([attribute, value], place) =>
-      ({ type: attribute, profession, from: from[place]?.[1] ?? 0, to: isFull ? null : value }));
+    this.list_attr.dataProvider = (isFull ? from : to).map(([attribute, value], place) => ({
+      type: attribute,
+      profession,
+      from: from[place]?.[1] ?? 0,
+      to: isFull ? null : value,
+    }));
     this.gp_learn.active = isOpen && !isFull;
     this.lb_state.string = isFull ? i18n('已经炉火纯青') : isOpen ? '' : i18n`联盟达到${skill.guildLevel}级后传授`;
     this.lb_count.string = i18n`${this.#count}级`;
@@ -269,4 +286,8 @@ function studentOf(profession: Profession): string {
   return shown ? HeroDataLoader.of(shown).model : '';
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildTrainingCenterView: GuildTrainingCenterView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildTrainingCenterView: GuildTrainingCenterView;
+  }
+}

@@ -33,4 +33,8 @@ export class GuildTranscriptBossListView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildTranscriptBossListView: GuildTranscriptBossListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildTranscriptBossListView: GuildTranscriptBossListView;
+  }
+}

@@ -202,4 +202,8 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildTranscriptMainView: GuildTranscriptMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildTranscriptMainView: GuildTranscriptMainView;
+  }
+}

@@ -40,4 +40,8 @@ export class GuildTransferringView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildTransferringView: GuildTransferringView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildTransferringView: GuildTransferringView;
+  }
+}

@@ -55,4 +55,8 @@ export class GuildUpdateNameView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateNameView: GuildUpdateNameView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildUpdateNameView: GuildUpdateNameView;
+  }
+}

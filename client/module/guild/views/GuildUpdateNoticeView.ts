@@ -41,4 +41,8 @@ export class GuildUpdateNoticeView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateNoticeView: GuildUpdateNoticeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildUpdateNoticeView: GuildUpdateNoticeView;
+  }
+}

@@ -22,7 +22,8 @@ export class GuildUpdateRecruitmentView2 extends FlagPanel {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this.btn_notice, () => openView('GuildUpdateNoticeView', UILayerType.View));
-    for (const event of [Event.ChangeAvatarRResponse, Event.ModifyRequireRResponse]) this.needs.listen(this.guild, event, () => PopMgr.Ins.show(i18n('修改成功')));
+    for (const event of [Event.ChangeAvatarRResponse, Event.ModifyRequireRResponse])
+      this.needs.listen(this.guild, event, () => PopMgr.Ins.show(i18n('修改成功')));
     this.needs.listen(this.guild, Event.GuildDetailUpdate, this.#describeGuild);
   }
 
@@ -47,4 +48,8 @@ export class GuildUpdateRecruitmentView2 extends FlagPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateRecruitmentView2: GuildUpdateRecruitmentView2 } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildUpdateRecruitmentView2: GuildUpdateRecruitmentView2;
+  }
+}

@@ -9,8 +9,14 @@ import { TowerEntity } from '#client/module/guildWar/battle/TowerEntity';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import {
-  GuildTowerType, GuildWarBattleStatus as Stage, GuildWarCrystalPos, GuildWarEntityWithdrawType as Withdraw, GuildWarModelResMap, GuildWarOverCache,
-  GuildWarTowerPos, RouteMap2Name,
+  GuildTowerType,
+  GuildWarBattleStatus as Stage,
+  GuildWarCrystalPos,
+  GuildWarEntityWithdrawType as Withdraw,
+  GuildWarModelResMap,
+  GuildWarOverCache,
+  GuildWarTowerPos,
+  RouteMap2Name,
 } from '#client/module/guildWar/GuildWarType';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
@@ -88,8 +94,16 @@ export class GuildWarBattleMgr {
         const soldier = new SoldierEntity();
         const isWin = result === undefined || result === (team ? Result.EBattleResultLose : Result.EBattleResultWin);
         soldier.init(modelLayer, {
-          name: `model_${name}_${SIDES[team]}`, modelRes: GuildWarModelResMap[name]![team]!, isFlipX: false, route, team, status, isWin,
-          withdraw: Withdraw.Advance, x: 0, y: 0,
+          name: `model_${name}_${SIDES[team]}`,
+          modelRes: GuildWarModelResMap[name]![team]!,
+          isFlipX: false,
+          route,
+          team,
+          status,
+          isWin,
+          withdraw: Withdraw.Advance,
+          x: 0,
+          y: 0,
         }, this);
         return soldier;
       }));

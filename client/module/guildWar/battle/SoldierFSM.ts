@@ -1,5 +1,11 @@
 import type { SoldierEntity } from '#client/module/guildWar/battle/SoldierEntity';
-import { SoldierFightEndState, SoldierFightingState, SoldierOverState, SoldierWaitingState, type BaseSoldierState } from '#client/module/guildWar/battle/soldierStates';
+import {
+  SoldierFightEndState,
+  SoldierFightingState,
+  SoldierOverState,
+  SoldierWaitingState,
+  type BaseSoldierState,
+} from '#client/module/guildWar/battle/soldierStates';
 import type { GuildWarBattleStatus } from '#client/module/guildWar/GuildWarType';
 
 /** Takes a soldier from one status to the next. */

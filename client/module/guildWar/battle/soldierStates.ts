@@ -12,13 +12,23 @@ const LEFT: Record<number, Way> = {
   [RouteType.Bot]: way([-116, -278], [195, -280], [290, -260], [289, 98]),
 };
 /** Where each side's soldier sleeps before the fight, beside his tower, and where both meet. */
-const BEDS: Record<number, Way> = { [RouteType.Top]: way([-202, 22], [-124, 134]), [RouteType.Mid]: way([-34, -176], [202, 66]), [RouteType.Bot]: way([134, -202], [212, -122]) };
-const FIGHTS: Record<number, Way> = { [RouteType.Top]: way([-232, 226], [-150, 226]), [RouteType.Mid]: way([-66, -58], [66, -50]), [RouteType.Bot]: way([128, -304], [206, -304]) };
+const BEDS: Record<number, Way> = {
+  [RouteType.Top]: way([-202, 22], [-124, 134]),
+  [RouteType.Mid]: way([-34, -176], [202, 66]),
+  [RouteType.Bot]: way([134, -202], [212, -122]),
+};
+const FIGHTS: Record<number, Way> = {
+  [RouteType.Top]: way([-232, 226], [-150, 226]),
+  [RouteType.Mid]: way([-66, -58], [66, -50]),
+  [RouteType.Bot]: way([128, -304], [206, -304]),
+};
 
 /** What a soldier does while his route is in one status. */
 export abstract class BaseSoldierState {
   /** From the soldier's own end of his route to the far one, by route and team. */
-  static readonly SoldierPos: Record<number, readonly [Way, Way]> = Object.fromEntries(Object.entries(LEFT).map(([route, points]) => [route, [points, [...points].reverse()]]));
+  static readonly SoldierPos: Record<number, readonly [Way, Way]> = Object.fromEntries(
+    Object.entries(LEFT).map(([route, points]) => [route, [points, [...points].reverse()]]),
+  );
   isComplete = false;
   protected entity: SoldierEntity | null = null;
 
@@ -44,7 +54,9 @@ export abstract class BaseSoldierState {
 }
 
 export class SoldierWaitingState extends BaseSoldierState {
-  override getStateEnum(): Stage { return Stage.Waiting; }
+  override getStateEnum(): Stage {
+    return Stage.Waiting;
+  }
 
   override enter(entity: SoldierEntity): void {
     super.enter(entity);
@@ -60,7 +72,9 @@ export class SoldierWaitingState extends BaseSoldierState {
 }
 
 export class SoldierFightingState extends BaseSoldierState {
-  override getStateEnum(): Stage { return Stage.Fighting; }
+  override getStateEnum(): Stage {
+    return Stage.Fighting;
+  }
 
   override enter(entity: SoldierEntity): void {
     super.enter(entity);
@@ -72,7 +86,9 @@ export class SoldierFightingState extends BaseSoldierState {
 }
 
 export class SoldierFightEndState extends BaseSoldierState {
-  override getStateEnum(): Stage { return Stage.FightEnd; }
+  override getStateEnum(): Stage {
+    return Stage.FightEnd;
+  }
 
   override enter(entity: SoldierEntity): void {
     super.enter(entity);
@@ -89,7 +105,9 @@ export class SoldierFightEndState extends BaseSoldierState {
 }
 
 export class SoldierOverState extends BaseSoldierState {
-  override getStateEnum(): Stage { return Stage.Over; }
+  override getStateEnum(): Stage {
+    return Stage.Over;
+  }
 
   override enter(entity: SoldierEntity): void {
     super.enter(entity);

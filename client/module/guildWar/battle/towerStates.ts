@@ -8,7 +8,11 @@ type Art = { UI_Broken: Effect; UI_Normal: Effect; EFF_Burn: Effect; EFF_Halatio
 
 const SPINES = 'guild_war/new_spine/';
 const art = (model: string, boom: string, action: string): Art => ({
-  UI_Broken: ['', ''], UI_Normal: ['', ''], EFF_Burn: ['daiji2', SPINES + model], EFF_Halation: ['daiji1', SPINES + model], EFF_Boom: [action, SPINES + boom],
+  UI_Broken: ['', ''],
+  UI_Normal: ['', ''],
+  EFF_Burn: ['daiji2', SPINES + model],
+  EFF_Halation: ['daiji1', SPINES + model],
+  EFF_Boom: [action, SPINES + boom],
 });
 
 /** What a tower shows: it stands, it sleeps before the battle, and it falls with a bang when its side is beaten. */

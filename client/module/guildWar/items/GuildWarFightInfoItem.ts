@@ -33,7 +33,9 @@ const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';
 const NOTHING = { avatar: '', icon: '' };
 const [GREY, ORANGE] = ['#CBCBCB', '#FF9F51'];
 const BUSY: Partial<Record<Status, [text: string, color: Status]>> = {
-  [Status.Adjust]: ['布阵中', Status.Adjust], [Status.LockTeam]: ['锁阵中', Status.Adjust], [Status.Battle]: ['战斗中', Status.Battle],
+  [Status.Adjust]: ['布阵中', Status.Adjust],
+  [Status.LockTeam]: ['锁阵中', Status.Adjust],
+  [Status.Battle]: ['战斗中', Status.Battle],
 };
 
 /** Two guilds of a round, and what has become of their evening. */
@@ -128,7 +130,10 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
 
   #openDetail(): void {
     const { info: { left, right }, round } = this._data;
-    GuildWarProxy.Ins.GetFightDetailRequest({ round, guildId: left.guildId }, [({ records }: { records: GuildWarFightDetailViewVo['records'] }) =>
-      openView('GuildWarFightDetailView', UILayerType.View, Object.assign(new GuildWarFightDetailViewVo(), { records, leftGuildId: left.guildId, rightGuildId: right?.guildId ?? 0, round }))]);
+    GuildWarProxy.Ins.GetFightDetailRequest({ round, guildId: left.guildId }, [
+      ({ records }: { records: GuildWarFightDetailViewVo['records'] }) =>
+        openView('GuildWarFightDetailView', UILayerType.View,
+          Object.assign(new GuildWarFightDetailViewVo(), { records, leftGuildId: left.guildId, rightGuildId: right?.guildId ?? 0, round })),
+    ]);
   }
 }

@@ -64,7 +64,8 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
     this.#refresh();
     // Somebody has just closed the door.
     this.card.angle = 9;
-    const swing = tween(this.card).to(0.35, { angle: -6 }, easing.sineInOut).to(0.35, { angle: 4 }, easing.sineInOut).to(0.35, { angle: -2 }, easing.sineInOut).to(0.3, { angle: 0 }, easing.sineInOut).start();
+    const swing = tween(this.card).to(0.35, { angle: -6 }, easing.sineInOut).to(0.35, { angle: 4 }, easing.sineInOut).to(0.35, { angle: -2 }, easing.sineInOut)
+      .to(0.3, { angle: 0 }, easing.sineInOut).start();
     this.needs.add(() => swing.stop());
   }
 
@@ -103,4 +104,8 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarAdvNoticeView: GuildWarAdvNoticeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarAdvNoticeView: GuildWarAdvNoticeView;
+  }
+}

@@ -35,4 +35,8 @@ export class GuildWarBattleStartView extends GuildBaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarBattleStartView: GuildWarBattleStartView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarBattleStartView: GuildWarBattleStartView;
+  }
+}

@@ -93,7 +93,9 @@ export class GuildWarFightDetailView extends GuildBasePanel {
     const duels = this.#past();
     this.#seen = duels.length;
     this.fight_list.dataProvider = duels.map((info) => ({
-      info, challengerBaseInfo: this.#war.getBaseInfo(info.challenger), beChallengerBaseInfo: this.#war.getBaseInfo(info.beChallenger),
+      info,
+      challengerBaseInfo: this.#war.getBaseInfo(info.challenger),
+      beChallengerBaseInfo: this.#war.getBaseInfo(info.beChallenger),
     })).reverse();
     const recordInfo = records[route - 1];
     const isOver = recordInfo !== undefined && duels.length === recordInfo.records.length;
@@ -138,4 +140,8 @@ function balance(left: number, right: number, result: Result | undefined): numbe
   return left + right > 0 ? left / (left + right) : null;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarFightDetailView: GuildWarFightDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarFightDetailView: GuildWarFightDetailView;
+  }
+}

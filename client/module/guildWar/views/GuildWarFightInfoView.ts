@@ -17,7 +17,15 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { GetRoundMatchesR_GuildWar_S2C as Matches } from '#client/proxy/proto/GuildWarProto';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 
-enum Round { RouneOne, RouneTwo, RouneThree, RouneFour, RouneFive, RouneSix, RouneSeven }
+enum Round {
+  RouneOne,
+  RouneTwo,
+  RouneThree,
+  RouneFour,
+  RouneFive,
+  RouneSix,
+  RouneSeven,
+}
 const TEXTS = ['第1轮', '第2轮', '第3轮', '第4轮', '第5轮', '第6轮', '第7轮'];
 
 /** Who meets whom in the rounds of the season, and how it went. */
@@ -60,4 +68,8 @@ function ownFirst(matches: Matches['matches']) {
   return [...matches].sort((a, b) => Number(isOwn(b)) - Number(isOwn(a)));
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarFightInfoView: GuildWarFightInfoView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarFightInfoView: GuildWarFightInfoView;
+  }
+}

@@ -75,7 +75,8 @@ export class GuildWarFormationShowView extends GuildBaseView {
 
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
-    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR, (_type: unknown, [detail]: [Detail, ...unknown[]]) => this.#show(detail));
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR,
+      (_type: unknown, [detail]: [Detail, ...unknown[]]) => this.#show(detail));
     this.needs.on(this.content.node, ListEvent.ListItemTouched, () => this._data.onClickItemCb?.());
   }
 
@@ -100,7 +101,8 @@ export class GuildWarFormationShowView extends GuildBaseView {
       this._currentIndex = index;
       this._updateHeroList();
     };
-    this.filterTabBar.setData([{ index: ALL, text: i18n('全部') }, ...trades.map((trade) => ({ index: trade, text: i18n(PROFESSION_CONFIG[trade as Profession].name) }))]);
+    this.filterTabBar.setData([{ index: ALL, text: i18n('全部') },
+      ...trades.map((trade) => ({ index: trade, text: i18n(PROFESSION_CONFIG[trade as Profession].name) }))]);
     this.filterTabBar.setIndex(ALL);
   }
 
@@ -110,4 +112,8 @@ export class GuildWarFormationShowView extends GuildBaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarFormationShowView: GuildWarFormationShowView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarFormationShowView: GuildWarFormationShowView;
+  }
+}

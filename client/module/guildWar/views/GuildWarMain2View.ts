@@ -68,7 +68,8 @@ export class GuildWarMain2View extends GuildBaseView {
   @child(Node) accessor open_member_node_2!: Node;
   readonly #war = GuildWarModule.Ins;
   readonly #top = new GuildWarMainTopSubView();
-  readonly #parts = [this.#top, new GuildWarMainFightingInfoSubView(), new GuildWarMainFormatBtnSubView(), new GuildWarMainLightingSubView(), new GuildWarMainBedSubView()];
+  readonly #parts = [this.#top, new GuildWarMainFightingInfoSubView(), new GuildWarMainFormatBtnSubView(), new GuildWarMainLightingSubView(),
+    new GuildWarMainBedSubView()];
   readonly #field = new GuildWarBattleMgr();
   #phase!: WarPhase;
 
@@ -167,7 +168,11 @@ export class GuildWarMain2View extends GuildBaseView {
     if (!self || !opponent) return void (this.#war.getMyGuildBattleInfo() ? openResult() : PopMgr.Ins.show(i18n('这一轮轮空，没有对手')));
     const records = [1, 2, 3].flatMap((route) => this.#war.getRouteBattleRecordByRouteIndex(route) ?? []);
     openView('GuildWarFightDetailView', UILayerType.View, Object.assign(new GuildWarFightDetailViewVo(), {
-      records: List.fromValues(records), leftGuildId: guildCodeOf(self.guild), rightGuildId: guildCodeOf(opponent.guild), isShowLeftNum: true, isNeedCal: true,
+      records: List.fromValues(records),
+      leftGuildId: guildCodeOf(self.guild),
+      rightGuildId: guildCodeOf(opponent.guild),
+      isShowLeftNum: true,
+      isNeedCal: true,
       round: this.#phase.roundNum,
     }));
   }
@@ -182,4 +187,8 @@ export class GuildWarMain2View extends GuildBaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarMain2View: GuildWarMain2View } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarMain2View: GuildWarMain2View;
+  }
+}

@@ -58,7 +58,7 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
   }
 
   override mainLoop(): void {
-    if (this.#nodes.length) for (const route of ROUTES) this.#followRoute(route);
+    if (this.#nodes.length) { for (const route of ROUTES) this.#followRoute(route); }
   }
 
   /** A head flies off the field, the faster turning the farther it has come. */

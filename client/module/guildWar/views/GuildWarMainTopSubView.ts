@@ -125,7 +125,11 @@ export class GuildWarMainTopSubView extends GuildWarSubView {
     const result = this.war.getMyGuildBattleInfo()?.result;
     const isDraw = result === Result.EBattleResultDraw;
     const [badge, effect] = isDraw ? [this.peace_img, this.peace_img_eff] : [this.succ_img, this.succ_img_eff];
-    this.succ_img.opacity = this.peace_img.opacity = this.succ_img_eff.node.opacity = this.peace_img_eff.node.opacity = 0;
+    this.succ_img.opacity =
+      this.peace_img.opacity =
+      this.succ_img_eff.node.opacity =
+      this.peace_img_eff.node.opacity =
+        0;
     if (!isDraw) badge.x = effect.node.x = result === Result.EBattleResultWin ? -this.#badgeX : this.#badgeX;
     effect.node.opacity = 255;
     effect.playThen(isDraw ? 'he_Draw' : 'ui_sheng_yw', () => {

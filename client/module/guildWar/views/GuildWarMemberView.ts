@@ -63,4 +63,8 @@ export function openMembers(side: Side | null): void {
   else PopMgr.Ins.show(i18n('对手还没有定下来'));
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarMemberView: GuildWarMemberView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarMemberView: GuildWarMemberView;
+  }
+}

@@ -34,4 +34,8 @@ export class GuildWarMvpView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarMvpView: GuildWarMvpView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarMvpView: GuildWarMvpView;
+  }
+}

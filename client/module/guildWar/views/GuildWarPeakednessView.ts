@@ -54,13 +54,27 @@ export class GuildWarPeakednessView extends GuildBasePanel {
       slot.find('guild_gp')!.active = rankData !== undefined;
       if (rankData) {
         slot.getComponent(RnakSubViewItem)!.data = {
-          rankData, keyString: i18n('战力'), showServerNum: false, decorateRichTextFunc: power('#ffd800'), decorateValueFunc: (value) => i18n`积分：${value}`,
-          decorateItemBgFunc: ({ rank }) => `guild_war/new_ui/gjls_img_pm${rank}.png`, decorateGuildOffset: ({ rank }) => ({ x: 0, y: FLAGS[rank] ?? 0 }),
+          rankData,
+          keyString: i18n('战力'),
+          showServerNum: false,
+          decorateRichTextFunc: power('#ffd800'),
+          decorateValueFunc: (value) => i18n`积分：${value}`,
+          decorateItemBgFunc: ({ rank }) => `guild_war/new_ui/gjls_img_pm${rank}.png`,
+          decorateGuildOffset: ({ rank }) => ({ x: 0, y: FLAGS[rank] ?? 0 }),
         };
       }
     }
-    this.rank_list.dataProvider = ranks.slice(FIRST).map((rankData) => ({ rankData, keyString: i18n('积分'), showServerNum: true, decorateRichTextFunc: power('#FFE32A') }));
+    this.rank_list.dataProvider = ranks.slice(FIRST).map((rankData) => ({
+      rankData,
+      keyString: i18n('积分'),
+      showServerNum: true,
+      decorateRichTextFunc: power('#FFE32A'),
+    }));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarPeakednessView: GuildWarPeakednessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarPeakednessView: GuildWarPeakednessView;
+  }
+}

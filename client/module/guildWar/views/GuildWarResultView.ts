@@ -80,7 +80,8 @@ export class GuildWarResultView extends GuildBaseView {
     this.result_lb.string = i18n(outcome?.text ?? '');
     for (const name of EFFECTS) for (const effect of this.#effects(name)) effect.node.opacity = outcome?.effect === name ? 255 : 0;
     if (outcome) AudioMgr.Ins.playSound(outcome.sound);
-    const rewards = addedUp([...(outcome && ConstLO.json<RewardTriple[]>(outcome.rewards)) ?? [], ...ConstLO.json<RewardTriple[][]>('GuildWarBreakRewards')?.[breakRouteNum - 1] ?? []]);
+    const rewards = addedUp([...(outcome && ConstLO.json<RewardTriple[]>(outcome.rewards)) ?? [],
+      ...ConstLO.json<RewardTriple[][]>('GuildWarBreakRewards')?.[breakRouteNum - 1] ?? []]);
     this.ScrollView_reward.dataProvider = rewards.flatMap(([type, code, num]) => {
       const entityLoader = EntityDataLoader.Ins.getDataLoader({ type, code, num });
       return entityLoader ? { entityLoader } : [];
@@ -104,10 +105,11 @@ export class GuildWarResultView extends GuildBaseView {
   override removeEvents(): void {
     TimeMgr.Ins.remove(this._timeId);
     this.#stopTweens();
-    for (const name of EFFECTS) for (const effect of this.#effects(name)) {
-      effect.removeLoadCompletedHandle();
-      effect.setCompleteListener(null);
-    }
+    for (const name of EFFECTS)
+      for (const effect of this.#effects(name)) {
+        effect.removeLoadCompletedHandle();
+        effect.setCompleteListener(null);
+      }
   }
 
   onBackClick(): void {
@@ -150,7 +152,8 @@ export function openResult(): void {
   const outcome = GuildWarModule.Ins.getMyGuildBattleInfo();
   if (!self || !outcome) return;
   const { score, result, breakRouteNum } = outcome;
-  openView('GuildWarResultView', UILayerType.View, Object.assign(new GuildWarResultViewVo(), { myGuild: self.guild, enemyGuild: opponent?.guild ?? null, score, result, breakRouteNum }));
+  openView('GuildWarResultView', UILayerType.View,
+    Object.assign(new GuildWarResultViewVo(), { myGuild: self.guild, enemyGuild: opponent?.guild ?? null, score, result, breakRouteNum }));
 }
 
 export function openResultOnce(): void {
@@ -162,4 +165,8 @@ export function openResultOnce(): void {
   openResult();
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarResultView: GuildWarResultView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarResultView: GuildWarResultView;
+  }
+}

@@ -83,8 +83,8 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
     const members = [...this.#war.getMyRouteInfoByRouteIndex(this.#route)?.entities ?? []];
     const canMove = isOfficer(this.guild.playerGuild.position) && this.#war.getCurPhaseInfo().status === Status.Adjust;
     members.sort((a, b) => b.baseInfo.fightCap - a.baseInfo.fightCap);
-    this.team_list.dataProvider = Array.from({ length: Math.max(BUNKS, members.length) }, (_, index) =>
-      ({ routeIndex: this.#route, baseInfo: members[index]?.baseInfo ?? null, place: index + 1, canMove }));
+    this.team_list.dataProvider = Array.from({ length: Math.max(BUNKS, members.length) },
+      (_, index) => ({ routeIndex: this.#route, baseInfo: members[index]?.baseInfo ?? null, place: index + 1, canMove }));
     this.team_num_lb_01.string = i18n`${i18n(ROUTE_NAMES[this.#route]!)}队伍：${members.length}/${MOST_ON_ROUTE}`;
     const strikes = this.#war.getMyRouteInfoByRouteIndex(this.#route)?.strikes ?? 0;
     this.team_num_lb_02.string = strikes ? i18n`被闪电击中${strikes}次` : '';
@@ -118,4 +118,8 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarRouteInfoView: GuildWarRouteInfoView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarRouteInfoView: GuildWarRouteInfoView;
+  }
+}

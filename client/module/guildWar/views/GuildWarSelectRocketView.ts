@@ -44,11 +44,12 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.strike_btn, () => GuildWarProxy.Ins.UseLightningRequest({ route: this.#chosen }, [() => this.#struck()]));
     this.needs.listen(this.#war, Event.ZmInfoUpdate, this.#refresh);
-    for (const route of ROUTES) this.needs.add(onTap(this.root.find(`tower_${route}`)!, () => {
-      this.#chosen = route;
-      this.#refresh();
-      this.#drift();
-    }));
+    for (const route of ROUTES)
+      this.needs.add(onTap(this.root.find(`tower_${route}`)!, () => {
+        this.#chosen = route;
+        this.#refresh();
+        this.#drift();
+      }));
   }
 
   override updateView(): void {
@@ -106,4 +107,8 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarSelectRocketView: GuildWarSelectRocketView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    GuildWarSelectRocketView: GuildWarSelectRocketView;
+  }
+}

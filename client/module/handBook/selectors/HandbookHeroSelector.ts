@@ -8,7 +8,12 @@ import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/
 type ProfessionFilter = HandBookFilter & { profession: Profession };
 
 const PROFESSIONS = [
-  Profession.Warrior, Profession.Enchanter, Profession.Assassinator, Profession.Pastor, Profession.Assistor, Profession.Shooter,
+  Profession.Warrior,
+  Profession.Enchanter,
+  Profession.Assassinator,
+  Profession.Pastor,
+  Profession.Assistor,
+  Profession.Shooter,
 ];
 
 export class HandbookHeroSelector implements IHandBoolSelector<ProfessionFilter> {

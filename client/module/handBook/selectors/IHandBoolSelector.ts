@@ -1,7 +1,12 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 
-export enum HandBook_Type { Hero, Toy, Magic, Skin }
+export enum HandBook_Type {
+  Hero,
+  Toy,
+  Magic,
+  Skin,
+}
 
 export type TypeButton = {
   text: string;
@@ -31,7 +36,9 @@ export interface IHandBoolSelector<Filter extends HandBookFilter = any> {
 
 export function typeButton(handBookType: HandBook_Type, text: string, icon: string, noticeType: number): TypeButton {
   return {
-    text, handBookType, noticeType,
+    text,
+    handBookType,
+    noticeType,
     bg: ResPathUtils.getCommonTexturePath('tab/common_btn_tjyeqian2'),
     bg_choose: ResPathUtils.getCommonTexturePath('tab/common_btn_tjyeqian1'),
     icon: '',

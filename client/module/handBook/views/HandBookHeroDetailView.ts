@@ -91,9 +91,18 @@ export class HandBookHeroDetailView extends BasePanel {
     this.heroFight.string = NumberFormatUtils.formatNumStyle1(fightPower(attributes));
     this.heroAttrs.dataProvider = MAIN_ATTRIBUTES.map((type) => ({ type, value: attributes[type] }));
     this.heroSkills.dataProvider = heroSkillSlots({ code }).map(({ skill, slot }) => ({
-      code: skill, unlock: true, isHandBook: true, heroSubType: subType, heroCurAwakedLevel: LAST_AWAKENING, skillAwakeLevel: slot || undefined,
+      code: skill,
+      unlock: true,
+      isHandBook: true,
+      heroSubType: subType,
+      heroCurAwakedLevel: LAST_AWAKENING,
+      skillAwakeLevel: slot || undefined,
     }));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookHeroDetailView: HandBookHeroDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookHeroDetailView: HandBookHeroDetailView;
+  }
+}

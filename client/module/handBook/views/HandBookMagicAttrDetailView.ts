@@ -40,4 +40,8 @@ export class HandBookMagicAttrDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookMagicAttrDetailView: HandBookMagicAttrDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookMagicAttrDetailView: HandBookMagicAttrDetailView;
+  }
+}

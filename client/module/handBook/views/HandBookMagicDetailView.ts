@@ -88,4 +88,8 @@ export class HandBookMagicalDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookMagicalDetailView: HandBookMagicalDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookMagicalDetailView: HandBookMagicalDetailView;
+  }
+}

@@ -62,7 +62,10 @@ export class HandBookMainView extends BaseView {
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   readonly #selectors: readonly IHandBoolSelector[] = [
-    new HandbookHeroSelector(), new HandBookArtifactSelector(), new HandBookMagicSelector(), new HandBookSkinSelector(),
+    new HandbookHeroSelector(),
+    new HandBookArtifactSelector(),
+    new HandBookMagicSelector(),
+    new HandBookSkinSelector(),
   ];
   #selector = this.#selectors[0]!;
 
@@ -180,4 +183,8 @@ export class HandBookMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookMainView: HandBookMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookMainView: HandBookMainView;
+  }
+}

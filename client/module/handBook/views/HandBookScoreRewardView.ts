@@ -51,7 +51,10 @@ export class HandBookScoreRewardView extends BasePanel {
     this.#chosen = index;
     const steps = HeroStarHandbookLO.store.getValues();
     this.scoreList.dataProvider = steps.map((reward, step) => ({
-      reward, isTaken: step < rewardsTaken, isReached: score >= reward.starPoint, isSelected: step === index,
+      reward,
+      isTaken: step < rewardsTaken,
+      isReached: score >= reward.starPoint,
+      isSelected: step === index,
     }));
     const { starPoint, rewards } = steps[index]!;
     this.myScoreTxt.string = String(score);
@@ -63,4 +66,8 @@ export class HandBookScoreRewardView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookScoreRewardView: HandBookScoreRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookScoreRewardView: HandBookScoreRewardView;
+  }
+}

@@ -33,4 +33,8 @@ export class HandBookSkinDetailView extends BookWardrobe<SkinEntry> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookSkinDetailView: HandBookSkinDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookSkinDetailView: HandBookSkinDetailView;
+  }
+}

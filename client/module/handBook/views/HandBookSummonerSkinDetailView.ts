@@ -58,4 +58,8 @@ export class HandBookSummonerSkinDetailView extends BookWardrobe<SummonerSkinCar
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HandBookSummonerSkinDetailView: HandBookSummonerSkinDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HandBookSummonerSkinDetailView: HandBookSummonerSkinDetailView;
+  }
+}

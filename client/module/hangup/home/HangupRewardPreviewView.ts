@@ -19,8 +19,7 @@ type Reward = BaseEntityDataLoader;
 type Find = { section: number; reward: Reward };
 
 const isFriend = ({ type }: Reward): boolean => type === EEntityType_Common_Enum.EEntityTypeHero;
-const isPrecious = ({ type, color }: Reward): boolean =>
-  type === EEntityType_Common_Enum.EEntityTypeItem && color >= EColorType_Common_Enum.EColorTypeOrange;
+const isPrecious = ({ type, color }: Reward): boolean => type === EEntityType_Common_Enum.EEntityTypeItem && color >= EColorType_Common_Enum.EColorTypeOrange;
 
 /** Between the rims of the map. */
 const ROOM = 600;
@@ -79,4 +78,8 @@ function show(item: CommonRewardBaseItem, label: GameLabel, find: Find | null): 
   label.string = i18n`第${find.section}关`;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupRewardPreviewView: HangupRewardPreviewView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupRewardPreviewView: HangupRewardPreviewView;
+  }
+}

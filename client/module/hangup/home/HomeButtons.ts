@@ -15,7 +15,9 @@ import { TouchType, type Touch } from '#engine/Touches';
 
 /** A folded list is marked while one of its buttons is. */
 const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
-  ['LEFT', NoticeType.HangupLeftBottomBtn], ['RIGHT', NoticeType.Entrance_Arrow], ['RIGHT2', NoticeType.Entrance_Arrow],
+  ['LEFT', NoticeType.HangupLeftBottomBtn],
+  ['RIGHT', NoticeType.Entrance_Arrow],
+  ['RIGHT2', NoticeType.Entrance_Arrow],
   ['LEFT_TOP', NoticeType.Entrance_Arrow_Left],
 ];
 /** What never is folded away. */
@@ -137,7 +139,7 @@ export class HomeButtons extends EventSubView {
 
   #buttonOf(id: number, row: MainBtnRow, isShown: boolean): MainToolsButton {
     let button = this._buttonIcons.getValue(id);
-    if (!button) this._buttonIcons.add(id, (button = new MainToolsButton(isShown)));
+    if (!button) this._buttonIcons.add(id, button = new MainToolsButton(isShown));
     button.data = row;
     return button;
   }

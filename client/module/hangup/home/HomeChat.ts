@@ -42,7 +42,7 @@ export class HomeChat extends SubView {
     needs.listen(ChatModule.Ins, Event.NewMsg, (_type, [item]) => this.onNewMsgReceive(item));
     needs.listen(ChatModule.Ins, Event.OneHasReadMaxMsgIdListUpdate, this._updateNewMsgItem);
     needs.listen(ChatModule.Ins, Event.HasReadMaxMsgIdListUpdate, this._updateNewMsgItem);
-    needs.listen(ChatModule.Ins, Event.ShowBroadcastMsg, (_type, [news]) => this.#read((this.#waiting = news)));
+    needs.listen(ChatModule.Ins, Event.ShowBroadcastMsg, (_type, [news]) => this.#read(this.#waiting = news));
     this._updateNewMsgItem();
     ChatModule.Ins.showBroadcastMsg();
   }
@@ -74,8 +74,11 @@ export class HomeChat extends SubView {
       this.#widget.init(this.gp_chat);
     }
     this.#widget.initRunData({
-      channel: ChatModule.Ins.curChannel, isNeedRp: true, noticeType: NoticeType.ChatHangupView,
-      noticeParams: { scale: 1, x: 220, y: 40, showNum: true }, isCacheCurChannelType: true,
+      channel: ChatModule.Ins.curChannel,
+      isNeedRp: true,
+      noticeType: NoticeType.ChatHangupView,
+      noticeParams: { scale: 1, x: 220, y: 40, showNum: true },
+      isCacheCurChannelType: true,
     });
     if (show) this.#widget.show();
   }
@@ -89,8 +92,9 @@ export class HomeChat extends SubView {
 
   /** Who has written last of those whom the player hasn't read. */
   _updateNewMsgItem(): void {
-    const unread = ChatModule.Ins.GetPrivatePlayerList().flatMap(({ playerId }) =>
-      (ChatModule.Ins.hasUnReadMsg(playerId) ? ChatModule.Ins.getRecentMsg(playerId) ?? [] : []));
+    const unread = ChatModule.Ins.GetPrivatePlayerList().flatMap((
+      { playerId },
+    ) => (ChatModule.Ins.hasUnReadMsg(playerId) ? ChatModule.Ins.getRecentMsg(playerId) ?? [] : []));
     const newest = unread.filter(({ info }) => info.fromPlayer && !isOwn(info.fromPlayer))
       .reduce<ChatItem | null>((latest, item) => (item.info.sendDt > (latest?.info.sendDt ?? 0) ? item : latest), null);
     this.new_msg_item.active = newest !== null;

@@ -10,7 +10,14 @@ import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { Node } from '#engine/Node';
 
 /** How full the bowl looks. */
-enum Stage { Unknown, Empty, First, Half, Much, Full }
+enum Stage {
+  Unknown,
+  Empty,
+  First,
+  Half,
+  Much,
+  Full,
+}
 
 const ANIMATIONS: Readonly<Record<Stage, string>> = {
   [Stage.Unknown]: '',

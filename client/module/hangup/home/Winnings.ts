@@ -6,7 +6,9 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 
 /** What the campaign has paid while the player looked elsewhere: it is his, and he sees all of it at once when he comes home. */
 export class Winnings {
-  static get Ins() { return single(this); }
+  static get Ins() {
+    return single(this);
+  }
 
   #unseen: BaseEntityDataLoader[] = [];
 

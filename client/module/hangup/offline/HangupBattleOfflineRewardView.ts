@@ -100,4 +100,8 @@ export class HangupBattleOfflineRewardView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupBattleOfflineRewardView: HangupBattleOfflineRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupBattleOfflineRewardView: HangupBattleOfflineRewardView;
+  }
+}

@@ -57,4 +57,8 @@ export class HangupBuyOfflineTimeView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupBuyOfflineTimeView: HangupBuyOfflineTimeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupBuyOfflineTimeView: HangupBuyOfflineTimeView;
+  }
+}

@@ -87,4 +87,8 @@ export class HangupOfflineAddFriendView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupOfflineAddFriendView: HangupOfflineAddFriendView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupOfflineAddFriendView: HangupOfflineAddFriendView;
+  }
+}

@@ -136,4 +136,8 @@ export class HangupOfflineRewardView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupOfflineRewardView: HangupOfflineRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupOfflineRewardView: HangupOfflineRewardView;
+  }
+}

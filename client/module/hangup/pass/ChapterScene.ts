@@ -87,7 +87,9 @@ export class ChapterScene extends EventSubView {
 function shiver(spine: RoleSpine): () => void {
   const { node } = spine;
   const { x } = node;
-  const shiver = tween(node).to(0.05, { x: x + 2 }).to(0.05, { x: x - 2 }).to(0.05, { x: x + 2 }).to(0.05, { x }).delay(0.9 + Math.abs(x) / 300).repeat(Infinity).start();
+  const shiver = tween(node).to(0.05, { x: x + 2 }).to(0.05, { x: x - 2 }).to(0.05, { x: x + 2 }).to(0.05, { x }).delay(0.9 + Math.abs(x) / 300).repeat(
+    Infinity,
+  ).start();
   return () => {
     shiver.stop();
     node.x = x;

@@ -88,4 +88,8 @@ export class HangupSectionPassView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupSectionPassView: HangupSectionPassView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupSectionPassView: HangupSectionPassView;
+  }
+}

@@ -45,4 +45,8 @@ export class HangupEmojiAttrDetailView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupEmojiAttrDetailView: HangupEmojiAttrDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupEmojiAttrDetailView: HangupEmojiAttrDetailView;
+  }
+}

@@ -68,11 +68,18 @@ export class HangupTorchEmojiListView extends BasePanel {
     this._usingCode = hangupInfo?.emoji ?? 0;
     if (!this.#rows[this._curClickIndex]) this._curClickIndex = 0;
     const cells = this.#rows.map(({ code, icon, unlockLevel }, index): EmojiCell => ({
-      source: ResPathUtils.getShuzhiPath(icon), isChoose: index === this._curClickIndex, isUsing: code === this._usingCode, index,
-      isActive: activated.has(code), isLock: sectionId <= unlockLevel, unlockLevel, cb: (at) => this.touchItemCallback(at), code,
+      source: ResPathUtils.getShuzhiPath(icon),
+      isChoose: index === this._curClickIndex,
+      isUsing: code === this._usingCode,
+      index,
+      isActive: activated.has(code),
+      isLock: sectionId <= unlockLevel,
+      unlockLevel,
+      cb: (at) => this.touchItemCallback(at),
+      code,
     }));
-    const lines = Array.from({ length: Math.ceil(cells.length / CELLS_OF_A_LINE) }, (_, line) =>
-      cells.slice(line * CELLS_OF_A_LINE, (line + 1) * CELLS_OF_A_LINE));
+    const lines = Array.from({ length: Math.ceil(cells.length / CELLS_OF_A_LINE) },
+      (_, line) => cells.slice(line * CELLS_OF_A_LINE, (line + 1) * CELLS_OF_A_LINE));
     this.lines.replaceAll(lines);
     this.updateDescPart(this._curClickIndex);
   }
@@ -90,7 +97,8 @@ export class HangupTorchEmojiListView extends BasePanel {
     this.btnUse.string = text;
     this.#describe('heroAttrItem1', i18n('伤害：'), `+${row.Click_damage}`);
     const [type, value] = Json.parse<AttrPair[]>(row.buff)?.[0] ?? [0, 0];
-    this.#describe('heroAttrItem2', i18n('能力：'), `+${GeneralConfig.getAttrValue(type, value)}${GeneralConfig.getAttrSuffix(type)}${GeneralConfig.getAttrName(type)}`);
+    this.#describe('heroAttrItem2', i18n('能力：'),
+      `+${GeneralConfig.getAttrValue(type, value)}${GeneralConfig.getAttrSuffix(type)}${GeneralConfig.getAttrName(type)}`);
   }
 
   #describe(item: string, name: string, value: string): void {
@@ -150,4 +158,8 @@ export class HangupTorchEmojiListView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupTorchEmojiListView: HangupTorchEmojiListView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupTorchEmojiListView: HangupTorchEmojiListView;
+  }
+}

@@ -18,7 +18,12 @@ export type DishCell = {
 const bowl = (name: string): string => `hangup/ui_gsd/gsd_img_${name}`;
 /** By quality. */
 const BOWLS: Record<number, string> = {
-  1: bowl('xiaowan2'), 2: bowl('xiaowan'), 3: bowl('wan1'), 4: bowl('wan4'), 5: bowl('wan2'), 6: bowl('wan3'),
+  1: bowl('xiaowan2'),
+  2: bowl('xiaowan'),
+  3: bowl('wan1'),
+  4: bowl('wan4'),
+  5: bowl('wan2'),
+  6: bowl('wan3'),
 };
 
 /** A dish in its bowl. */

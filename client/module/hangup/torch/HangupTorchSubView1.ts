@@ -95,7 +95,10 @@ export class HangupTorchSubView1 extends SubView {
 
   updateList(): void {
     this.dishes.replaceAll(HangUpTurretLO.store.getValues().map((row, index) => ({
-      id: row.code, info: dishOf(row), isChoose: index === this._curClickIndex, isUsing: row.code === this._usingCode,
+      id: row.code,
+      info: dishOf(row),
+      isChoose: index === this._curClickIndex,
+      isUsing: row.code === this._usingCode,
     })));
     this.updateDescPart();
   }
@@ -126,7 +129,9 @@ export class HangupTorchSubView1 extends SubView {
     const feed = (): void => HangUpSystemProxy.Ins.UseTurretRequest({ code: row.code }, []);
     if (!this._usingCode || this._usingCode === row.code) return feed();
     CommonModule.Ins.showCommonTip({
-      commonTips: i18n`${HangUpTurretLO.get(this._usingCode)!.name}还没烧完，换成${row.name}吗？`, cb: true, source: 'HangupTorchView',
+      commonTips: i18n`${HangUpTurretLO.get(this._usingCode)!.name}还没烧完，换成${row.name}吗？`,
+      cb: true,
+      source: 'HangupTorchView',
       clickCB: ({ type }) => type && feed(),
     });
   }

@@ -17,8 +17,13 @@ const LOOK = { background: `${ART}btn_wxz`, backgroundSelected: `${ART}btn_yxz` 
 const TABS = [
   { ...LOOK, index: 0, text: '料 理', icon: `${ART}img_fz2`, iconSelect: `${ART}img_fz1` },
   {
-    ...LOOK, index: 1, text: '表 情', icon: `${ART}img_gou2`, iconSelect: `${ART}img_gou1`,
-    notice: NoticeType.HangupEmoji, noticeParams: { x: 55, y: 45 },
+    ...LOOK,
+    index: 1,
+    text: '表 情',
+    icon: `${ART}img_gou2`,
+    iconSelect: `${ART}img_gou1`,
+    notice: NoticeType.HangupEmoji,
+    noticeParams: { x: 55, y: 45 },
   },
 ];
 
@@ -87,4 +92,8 @@ export class HangupTorchView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HangupTorchView: HangupTorchView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangupTorchView: HangupTorchView;
+  }
+}

@@ -49,7 +49,12 @@ export type HeroCard = {
 
 /** What the name hangs on, and how somebody is sketched who isn't there yet. */
 const QUALITIES: Record<number, readonly [plate: string, sketch: string]> = {
-  2: ['green', '#e7ec74'], 3: ['blue', '#84cbe9'], 4: ['purple', '#f788f0'], 5: ['orange', '#f47a5e'], 6: ['red', '#ff6f77'], 7: ['yellow', '#fde963'],
+  2: ['green', '#e7ec74'],
+  3: ['blue', '#84cbe9'],
+  4: ['purple', '#f788f0'],
+  5: ['orange', '#f47a5e'],
+  6: ['red', '#ff6f77'],
+  7: ['yellow', '#fde963'],
 };
 const PLAIN = ['grey', '#ffffff'] as const;
 
@@ -107,7 +112,8 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     const { isSelf, heroInfo } = this._data;
     const summoner = SummonerModule.Ins;
     const canRaise = isSelf ? summoner.checkCanUpLevelOrUpSection() : heroInfo && HeroModule.Ins.isHeroCanUpLevelOrUpSection(heroInfo);
-    const canMore = isSelf ? summoner.checkDestinyActive() || SummonerSkinModule.Ins.skinCanActRedPoint
+    const canMore = isSelf
+      ? summoner.checkDestinyActive() || SummonerSkinModule.Ins.skinCanActRedPoint
       : heroInfo && (HeroModule.Ins.isHeroCanUpStar(heroInfo) || HeroDermaModule.Ins.isHeroCanActiveSkin(heroInfo.code)
         || RuneModule.Ins.checkOneHeroHaveRuneCanUp(heroInfo.uuid) || FishTankModule.Ins.checkFishTankRpByUuid(heroInfo.uuid));
     this.upLevelRed.active = canRaise === true && this.upLevelBtn.node.active;

@@ -69,11 +69,20 @@ export class AwakeBlock {
     const column = SKILL_CODE[awakeLevel] as SkillColumn;
     this.res.getComponent('skillItem', SkillItemComponent).data = { code: HeroLO.get(code)![column], showSkillType: true, unlock: true };
     this.res.getComponent('heroSkillAwakeItem', HeroSkillAwakeComp).data = {
-      code: step[column], showSkillType: false, unlock: true, heroCurAwakedLevel: 4, skillAwakeLevel: awakeLevel, isShowAwakeLb: true,
+      code: step[column],
+      showSkillType: false,
+      unlock: true,
+      heroCurAwakedLevel: 4,
+      skillAwakeLevel: awakeLevel,
+      isShowAwakeLb: true,
     };
     const before = awakeLevel > 1 ? awakeRow(subType, awakeLevel - 1)?.attr : undefined;
     const gains = attr.map(([type, total], place): AttrRow => ({
-      type, value: total - (before?.[place]?.[1] ?? 0), valuePrefix: '+', toFixed: 2, typeTxtColor: GeneralConfig.getAttrColor(type),
+      type,
+      value: total - (before?.[place]?.[1] ?? 0),
+      valuePrefix: '+',
+      toFixed: 2,
+      typeTxtColor: GeneralConfig.getAttrColor(type),
     }));
     this.res.getComponent('heroAttrs_Node', ListView).dataProvider = gains;
     const [type, item, num] = cost[0]!;

@@ -78,8 +78,7 @@ export class HeroUpLevelSubView extends BaseView {
     this.needs.listen(WalletModule.Ins, EPropertyType_Property_Enum.EPropertyTypeGold, this._updateUpLevelBtnState);
     this.needs.listen(HeroDermaModule.Ins, HeroDermaModuleEventType.DermaInfoUpdate, this.updateView);
     this.needs.tap(this.skinBtn, () => openView('HeroSkinPanel', UILayerType.View, { uuid: this._curHero!.uuid }));
-    this.needs.tap(this.heroAllAttrBtn, () =>
-      openView('SummonerDestinyAttrPanel', UILayerType.View, { attrDic: this._curHero!.attr }));
+    this.needs.tap(this.heroAllAttrBtn, () => openView('SummonerDestinyAttrPanel', UILayerType.View, { attrDic: this._curHero!.attr }));
   }
 
   override initRunData(data: LevelOfHero): void {
@@ -145,4 +144,8 @@ export class HeroUpLevelSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpLevelSubView: HeroUpLevelSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpLevelSubView: HeroUpLevelSubView;
+  }
+}

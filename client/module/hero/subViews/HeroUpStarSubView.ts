@@ -75,8 +75,7 @@ export class HeroUpStarSubView extends BaseView {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
     this.needs.tap(this.upStarBtn, this.#rise);
     this.needs.tap(this.btnEx, () => openView('HeroChipExchangePanel', UILayerType.View, { heroCode: this._curHero!.code }));
-    this.needs.tap(this.addBtn, () =>
-      openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: this._curHero!.code }));
+    this.needs.tap(this.addBtn, () => openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: this._curHero!.code }));
   }
 
   override updateView(): void {
@@ -143,4 +142,8 @@ export class HeroUpStarSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpStarSubView: HeroUpStarSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpStarSubView: HeroUpStarSubView;
+  }
+}

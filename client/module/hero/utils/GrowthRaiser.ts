@@ -26,7 +26,6 @@ export type Growing = {
 
 /** Carries out what a growth button offers. Who keeps it pressed goes on as long as he can pay, up to the end of the section. */
 export class GrowthRaiser {
-
   constructor(button: ColorCostBtnComponent, private readonly growing: Growing) {
     const long = button.getComponent(LongTouchButtonComponent)!;
     button.addListener(BtnEventType.OnTouchTap, () => !long.wasLong && this.#press(), this);
@@ -38,8 +37,10 @@ export class GrowthRaiser {
     if (!offer) return;
     if (offer.closed) PopMgr.Ins.show(offer.closed);
     else if (!offer.levels) this.growing.advance();
-    else if (UnlockMgr.Ins.checkPass(this.growing.module, true).allow
-      && EntityDataLoader.Ins.checkEnough(offer.cost, true, EntityGetWayType.Panel)) this.#raise(offer.levels);
+    else if (
+      UnlockMgr.Ins.checkPass(this.growing.module, true).allow
+      && EntityDataLoader.Ins.checkEnough(offer.cost, true, EntityGetWayType.Panel)
+    ) this.#raise(offer.levels);
   }
 
   #hold(): void {

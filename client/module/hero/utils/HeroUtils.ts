@@ -7,9 +7,7 @@ import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { SettingModule } from '#client/module/setting/SettingModule';
-import {
-  isSectionDue, LEVELS_OF_A_PRESS, levelCosts, maxLevel, nextStar, sectionCosts, starCosts,
-} from '#client/rules/heroGrowth';
+import { isSectionDue, LEVELS_OF_A_PRESS, levelCosts, maxLevel, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import type { HeroGrowth } from '#client/rules/hero';
 import { heroSkillSlots } from '#client/rules/heroSkills';
 

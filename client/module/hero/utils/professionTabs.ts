@@ -9,7 +9,8 @@ export const ALL_PROFESSIONS = 0;
 export function professionTabs(): TabRecord[] {
   const professions = Object.values(Profession).filter((value) => typeof value === 'number');
   return professions.map((index) => ({
-    index, icon: index === ALL_PROFESSIONS ? 'shuzhi/item_paw-prints' : PROFESSION_CONFIG[index].tabIcon,
+    index,
+    icon: index === ALL_PROFESSIONS ? 'shuzhi/item_paw-prints' : PROFESSION_CONFIG[index].tabIcon,
     background: ResPathUtils.getCommonTexturePath('tab/common_btn_yeqian2'),
     backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_btn_yeqian1'),
   }));

@@ -4,9 +4,7 @@ import type { BaseView } from '#client/extension/ui/BaseView';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import type {
-  Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
-} from '#client/proxy/proto/GameDefProto';
+import type { Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { FishTankInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
 const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
@@ -78,7 +76,11 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
     const { equipList, heroArtifactList, magicalList, runeList, fishTankList } = this.#shown;
     const own = <T extends { heroUuid: string }>(things: Iterable<T> = []): T[] => [...things].filter(({ heroUuid }) => heroUuid === this.#hero.uuid);
     return {
-      equipList: own(equipList), heroArtifact: own(heroArtifactList), heroMagical: own(magicalList), runeList: inSlots(own(runeList)), fishTank: own(fishTankList)[0],
+      equipList: own(equipList),
+      heroArtifact: own(heroArtifactList),
+      heroMagical: own(magicalList),
+      runeList: inSlots(own(runeList)),
+      fishTank: own(fishTankList)[0],
     };
   }
 }
@@ -86,4 +88,8 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
 /** In the order of the slots; an empty one comes without a code. */
 const inSlots = (runes: readonly Rune_GameDef_S2C[]): (Rune_GameDef_S2C | null)[] => runes.map((rune) => (rune.code ? rune : null));
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonHeroInfoDetailView: CommonHeroInfoDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonHeroInfoDetailView: CommonHeroInfoDetailView;
+  }
+}

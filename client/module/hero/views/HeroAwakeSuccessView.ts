@@ -53,7 +53,11 @@ export class HeroAwakeSuccessView extends SheetPanel {
     this.title_lb.string = i18n('觉醒新技能');
     this.skillItem.data = { code: HeroLO.get(oldHero.code)![column], unlock: true };
     this.heroSkillAwakeItem.data = {
-      code: row?.[column], unlock: true, showSkillType: false, heroCurAwakedLevel: step, skillAwakeLevel: step,
+      code: row?.[column],
+      unlock: true,
+      showSkillType: false,
+      heroCurAwakedLevel: step,
+      skillAwakeLevel: step,
     };
     this.attrs.dataProvider = changesOf((row?.attr ?? []).map(([type]) => type), oldHero, newHero);
     this.heroDynamicModel.model = HeroDataLoader.of(newHero).model;
@@ -101,4 +105,8 @@ export class HeroAwakeSuccessView extends SheetPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroAwakeSuccessView: HeroAwakeSuccessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroAwakeSuccessView: HeroAwakeSuccessView;
+  }
+}

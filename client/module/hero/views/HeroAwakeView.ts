@@ -31,4 +31,8 @@ export class HeroAwakeView extends HeroSkillAwakeDetailView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroAwakeView: HeroAwakeView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroAwakeView: HeroAwakeView;
+  }
+}

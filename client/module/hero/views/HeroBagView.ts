@@ -126,4 +126,8 @@ export class HeroBagView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroBagView: HeroBagView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroBagView: HeroBagView;
+  }
+}

@@ -81,4 +81,8 @@ export class HeroChipExchangePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroChipExchangePanel: HeroChipExchangePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroChipExchangePanel: HeroChipExchangePanel;
+  }
+}

@@ -193,4 +193,8 @@ export class HeroGetView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroGetView: HeroGetView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroGetView: HeroGetView;
+  }
+}

@@ -94,4 +94,8 @@ export class HeroMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroMainView: HeroMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroMainView: HeroMainView;
+  }
+}

@@ -180,4 +180,8 @@ export class HeroQuickTrainView extends HeroStagePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroQuickTrainView: HeroQuickTrainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroQuickTrainView: HeroQuickTrainView;
+  }
+}

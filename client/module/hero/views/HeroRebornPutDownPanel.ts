@@ -67,4 +67,8 @@ export class HeroRebornPutDownPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroRebornPutDownPanel: HeroRebornPutDownPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroRebornPutDownPanel: HeroRebornPutDownPanel;
+  }
+}

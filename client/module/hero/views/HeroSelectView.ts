@@ -125,4 +125,8 @@ function show(hero: Hero, item: BaseItem, label: GameLabel): string {
   return loader.name;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroSelectView: HeroSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroSelectView: HeroSelectView;
+  }
+}

@@ -40,4 +40,8 @@ export class HeroSkillAwakeDetailView extends SkillDetailPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroSkillAwakeDetailView: HeroSkillAwakeDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroSkillAwakeDetailView: HeroSkillAwakeDetailView;
+  }
+}

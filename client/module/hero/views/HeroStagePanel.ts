@@ -19,7 +19,12 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
-export enum HeroQuickTrainSubViewType { UpLevel, Equip, UpStar, Rune }
+export enum HeroQuickTrainSubViewType {
+  UpLevel,
+  Equip,
+  UpStar,
+  Rune,
+}
 const { UpLevel, Equip, UpStar, Rune } = HeroQuickTrainSubViewType;
 
 type TabKind = { text: string; title: string; view: ViewName; module: Module; sign: string };

@@ -32,4 +32,8 @@ export class HeroUpSectionSuccessView extends GrowthSuccessView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpSectionSuccessView: HeroUpSectionSuccessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpSectionSuccessView: HeroUpSectionSuccessView;
+  }
+}

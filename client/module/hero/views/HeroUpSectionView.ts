@@ -75,4 +75,8 @@ export class HeroUpSectionView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpSectionView: HeroUpSectionView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpSectionView: HeroUpSectionView;
+  }
+}

@@ -59,8 +59,9 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
     const owned = BagModule.Ins.getItemNumByID(universal);
     const missing = Math.max(target[2] - BagModule.Ins.getItemNumByID(target[1]), 0);
     const nameOf = (code: number): string => EntityDataLoader.Ins.getDataLoader({ type: ITEM, code })!.name;
-    this.tipsLb.string = i18n`<outline color=#000000 width=2>拥有${nameOf(universal)}<color=#3eff11>${owned}个，</color>\n${
-      i18n(tips)}还需要${missing}个${nameOf(target[1])}</outline>`;
+    this.tipsLb.string = i18n`<outline color=#000000 width=2>拥有${nameOf(universal)}<color=#3eff11>${owned}个，</color>\n${i18n(tips)}还需要${missing}个${
+      nameOf(target[1])
+    }</outline>`;
     this.costItem.data = { type: ITEM, code: universal, num: owned };
     Object.assign(this.optGroup, { min: 1, max: Math.max(Math.min(owned, missing), 1), num: missing });
     this.#showResult();
@@ -81,4 +82,8 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpStarAutoExchangePanel: HeroUpStarAutoExchangePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpStarAutoExchangePanel: HeroUpStarAutoExchangePanel;
+  }
+}

@@ -44,4 +44,8 @@ export class HeroUpStarSuccessView extends GrowthSuccessView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpStarSuccessView: HeroUpStarSuccessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroUpStarSuccessView: HeroUpStarSuccessView;
+  }
+}

@@ -204,7 +204,8 @@ export class ToyDetailView extends BasePanel {
     this.gp_players.active = canGive;
     const heroes = canGive ? this.#players : [];
     this.list_players.dataProvider = heroes.map(({ uuid, code }): ToyPlayer => ({
-      uuid, code,
+      uuid,
+      code,
       isFond: this.#row!.exType > 0 && isToySpecialFor(this.#row!.code, HeroLO.get(code)!.subType),
       isWearing: this.#toy!.heroUuid === uuid,
       give: () => HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: this.#toy!.uuid, heroUuid: uuid }, []),
@@ -213,8 +214,7 @@ export class ToyDetailView extends BasePanel {
 
   /** Whom the toy suits comes first, then those who stand in the formation. */
   get #players() {
-    const rank = ({ code, pos }: { code: number; pos: number }): number =>
-      (this.#row!.exType === HeroLO.get(code)!.subType ? 0 : 100) + (pos || 50);
+    const rank = ({ code, pos }: { code: number; pos: number }): number => (this.#row!.exType === HeroLO.get(code)!.subType ? 0 : 100) + (pos || 50);
     return [...HeroModule.Ins.heroList].sort((a, b) => rank(a) - rank(b) || b.fightCap - a.fightCap);
   }
 
@@ -227,4 +227,8 @@ export class ToyDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyDetailView: ToyDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyDetailView: ToyDetailView;
+  }
+}

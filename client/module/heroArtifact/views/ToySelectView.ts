@@ -130,7 +130,11 @@ export class ToySelectView extends BasePanel {
     const toys = this.#toys;
     if (!this.#toy) this.#chosen = toys[0]?.uuid ?? '';
     this.list_toys.dataProvider = toys.map((toy): ToyOnShelf => ({
-      toy, heroUuid: this.wearerOf(toy), isFond: this.#isFond(toy.code), isChosen: toy.uuid === this.#chosen, choose: () => this.#choose(toy.uuid),
+      toy,
+      heroUuid: this.wearerOf(toy),
+      isFond: this.#isFond(toy.code),
+      isChosen: toy.uuid === this.#chosen,
+      choose: () => this.#choose(toy.uuid),
     }));
     this.#showChosen();
   }
@@ -171,4 +175,8 @@ export class ToySelectView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToySelectView: ToySelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToySelectView: ToySelectView;
+  }
+}

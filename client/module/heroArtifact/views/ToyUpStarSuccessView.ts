@@ -99,4 +99,8 @@ export class ToyUpStarSuccessView extends SheetPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyUpStarSuccessView: ToyUpStarSuccessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyUpStarSuccessView: ToyUpStarSuccessView;
+  }
+}

@@ -128,4 +128,8 @@ export class ToyUpStarView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyUpStarView: ToyUpStarView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyUpStarView: ToyUpStarView;
+  }
+}

@@ -24,8 +24,11 @@ import { toySkill } from '#client/rules/toys';
 
 const BALL = 'resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi';
 const SKINS: Partial<Record<Color, string>> = {
-  [Color.EColorTypeBlue]: 'ui_hdxwj_lan', [Color.EColorTypePurple]: 'ui_hdxwj_zi', [Color.EColorTypeOrange]: 'ui_hdxwj_cheng',
-  [Color.EColorTypeRed]: 'ui_hdxwj_hong', [Color.EColorTypeLegend]: 'ui_hdxwj_huang',
+  [Color.EColorTypeBlue]: 'ui_hdxwj_lan',
+  [Color.EColorTypePurple]: 'ui_hdxwj_zi',
+  [Color.EColorTypeOrange]: 'ui_hdxwj_cheng',
+  [Color.EColorTypeRed]: 'ui_hdxwj_hong',
+  [Color.EColorTypeLegend]: 'ui_hdxwj_huang',
 };
 /** In ms: so long the ball plays before its card unrolls. */
 const BALL_TIME = 1900;
@@ -177,4 +180,8 @@ function cardHeight(common: number, special: number, hasFamily: boolean, hasSkil
   return 316 + ROW * (common - 3) + ofSpecial - (hasFamily ? 0 : 45) - (hasSkill ? 0 : 120);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { toyGetView: toyGetView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    toyGetView: toyGetView;
+  }
+}

@@ -24,7 +24,12 @@ import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
 
-enum BtnState { UseDefaule, PutOn, PutDown, Active }
+enum BtnState {
+  UseDefaule,
+  PutOn,
+  PutDown,
+  Active,
+}
 
 const BUTTONS: Record<BtnState, [text: string, color: BTN_COLOR]> = {
   [BtnState.UseDefaule]: ['装 扮', BTN_COLOR.YELLOW],
@@ -83,7 +88,10 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
   private _updateSkinList(): void {
     const worn = this.#looks.findIndex(({ code }) => code === this._curHero.dermaCode);
     this.content.dataProvider = this.#looks.map((avaCfg, index) => ({
-      avaCfg, isDefault: index === 0, isWorn: index === Math.max(0, worn), isSelected: index === this._curSelectIndex,
+      avaCfg,
+      isDefault: index === 0,
+      isWorn: index === Math.max(0, worn),
+      isSelected: index === this._curSelectIndex,
       canActivate: index > 0 && !HeroDermaModule.Ins.checkHasGetSkin(avaCfg.code) && isPayable(Module.HeroDerma, HeroDermaLO.get(avaCfg.code)!.costs),
     }));
   }
@@ -132,4 +140,8 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroSkinPanel: HeroSkinPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroSkinPanel: HeroSkinPanel;
+  }
+}

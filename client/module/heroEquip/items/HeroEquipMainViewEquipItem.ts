@@ -40,7 +40,13 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-export enum HeroEquipMainViewEquipItemStyle { Equip, Toy, Magical, FishTank, NotOpen }
+export enum HeroEquipMainViewEquipItemStyle {
+  Equip,
+  Toy,
+  Magical,
+  FishTank,
+  NotOpen,
+}
 const { Equip, Toy, FishTank, NotOpen } = HeroEquipMainViewEquipItemStyle;
 
 export type EquipSlot = {
@@ -89,7 +95,15 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
 
   private _updateByItemStyle(style: HeroEquipMainViewEquipItemStyle): void {
     const parts = [
-      this.fishTank, this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn,
+      this.fishTank,
+      this.itemIcon,
+      this.emptyImg,
+      this.emptyTips,
+      this.equipName,
+      this.startNode,
+      this.itemLevel,
+      this.attrList,
+      this.operateBtn,
     ];
     for (const { node } of parts) node.active = false;
     this.redImg1.active = this.redImg2.active = false;

@@ -154,8 +154,11 @@ export class HeroEquipSubView extends BaseView {
     this.equipLevel.string = i18n`等级${Math.max(level, 1)}/${HeroEquipUtils.getMaxLevel(code, sectionLevel)}`;
     const levels = (this.#isMine && equipOffer(equip)?.levels) || 0;
     const after = equipLevelRow(code, Math.max(level, 1) + levels)!.attr;
-    this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) =>
-      ({ type, value, gain: GeneralConfig.getAttrGain(type, value, after[index]![1]) }));
+    this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) => ({
+      type,
+      value,
+      gain: GeneralConfig.getAttrGain(type, value, after[index]![1]),
+    }));
   }
 
   // --- toy and artifact
@@ -214,4 +217,8 @@ export class HeroEquipSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroEquipSubView: HeroEquipSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroEquipSubView: HeroEquipSubView;
+  }
+}

@@ -45,4 +45,8 @@ export class EquipDetailPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { EquipDetailPanel: EquipDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    EquipDetailPanel: EquipDetailPanel;
+  }
+}

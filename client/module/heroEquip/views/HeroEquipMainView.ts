@@ -25,7 +25,11 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
-import { HeroEquipMainViewEquipItem, HeroEquipMainViewEquipItemStyle as Style, type EquipSlot } from '#client/module/heroEquip/items/HeroEquipMainViewEquipItem';
+import {
+  HeroEquipMainViewEquipItem,
+  HeroEquipMainViewEquipItemStyle as Style,
+  type EquipSlot,
+} from '#client/module/heroEquip/items/HeroEquipMainViewEquipItem';
 import { HeroEquipMainViewHeroItem, type HeroTab } from '#client/module/heroEquip/items/HeroEquipMainViewHeroItem';
 import { SuitComponent } from '#client/module/heroEquip/items/SuitComponent';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
@@ -121,4 +125,8 @@ function materials(): ResourceRow[] {
   return [...costs].sort(([a], [b]) => a - b).map(([code, type]) => [type, code, true]);
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroEquipMainView: HeroEquipMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroEquipMainView: HeroEquipMainView;
+  }
+}

@@ -72,4 +72,8 @@ export class HeroEquipUpSectionPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroEquipUpSectionPanel: HeroEquipUpSectionPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroEquipUpSectionPanel: HeroEquipUpSectionPanel;
+  }
+}

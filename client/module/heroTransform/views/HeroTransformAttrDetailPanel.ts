@@ -24,10 +24,15 @@ export class HeroTransformAttrDetailPanel extends BasePanel {
     const last = HeroTransformLO.store.getValues().reduce((best, row) => (row.level > best.level ? row : best));
     this.listAttr.dataProvider = (last.attr ?? []).map(([type, most]) => ({
       name: GeneralConfig.getAttrName(type),
-      leftAttr: GeneralConfig.getAttrValueStr(type, now.get(type)), rightAttr: GeneralConfig.getAttrValueStr(type, most),
+      leftAttr: GeneralConfig.getAttrValueStr(type, now.get(type)),
+      rightAttr: GeneralConfig.getAttrValueStr(type, most),
       showBackground: true,
     }));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformAttrDetailPanel: HeroTransformAttrDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformAttrDetailPanel: HeroTransformAttrDetailPanel;
+  }
+}

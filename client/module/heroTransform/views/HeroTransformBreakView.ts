@@ -62,4 +62,8 @@ export class HeroTransformBreakView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformBreakView: HeroTransformBreakView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformBreakView: HeroTransformBreakView;
+  }
+}

@@ -53,4 +53,8 @@ export class HeroTransformChoosePanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformChoosePanel: HeroTransformChoosePanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformChoosePanel: HeroTransformChoosePanel;
+  }
+}

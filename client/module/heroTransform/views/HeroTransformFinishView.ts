@@ -41,4 +41,8 @@ export class HeroTransformFinishView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformFinishView: HeroTransformFinishView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformFinishView: HeroTransformFinishView;
+  }
+}

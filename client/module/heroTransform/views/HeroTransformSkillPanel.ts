@@ -41,7 +41,10 @@ export class HeroTransformSkillPanel extends BasePanel {
   #show(): void {
     const { transformLevel, buffs } = HeroTransformModule.Ins.infoOf(this.#uuid);
     this.listStage.dataProvider = STAGES.map((stage) => ({
-      stage, isReached: stage <= transformStages(transformLevel), chosen: buffs[stage - 1] ?? 0, act: (row) => this.#act(row),
+      stage,
+      isReached: stage <= transformStages(transformLevel),
+      chosen: buffs[stage - 1] ?? 0,
+      act: (row) => this.#act(row),
     }));
   }
 
@@ -50,7 +53,9 @@ export class HeroTransformSkillPanel extends BasePanel {
     if (!chosen) return choose();
     const cost = ConstLO.json<RewardTriple[]>('HeroTransformResetCosts')!;
     CommonModule.Ins.showCommonTip({
-      cost, customTips: i18n('花费'), costTips: i18n('把这件本领还回去，重新三选一吗？'),
+      cost,
+      customTips: i18n('花费'),
+      costTips: i18n('把这件本领还回去，重新三选一吗？'),
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm || !EntityDataLoader.Ins.checkEnough(cost, true, EntityGetWayType.Panel)) return;
         TransformHeroProxy.Ins.ResetTransformHeroBuffRequest({ uuid: this.#uuid, section: stage }, [choose]);
@@ -59,4 +64,8 @@ export class HeroTransformSkillPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformSkillPanel: HeroTransformSkillPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformSkillPanel: HeroTransformSkillPanel;
+  }
+}

@@ -40,4 +40,8 @@ export class HeroTransformTaskPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformTaskPanel: HeroTransformTaskPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformTaskPanel: HeroTransformTaskPanel;
+  }
+}

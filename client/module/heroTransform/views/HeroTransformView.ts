@@ -140,7 +140,8 @@ export class HeroTransformView extends BaseView {
     const left = Math.max(this._heroTransformInfo!.endDt - serverTime(), 0);
     const { time } = this._heroTransformNextCfg!;
     this.price.data = {
-      cost: [Entity.EEntityTypeItem, hourglass().id, 1], time: { text: TimerManager.Ins.getFormatBySecond1(left), part: 1 - left / time },
+      cost: [Entity.EEntityTypeItem, hourglass().id, 1],
+      time: { text: TimerManager.Ins.getFormatBySecond1(left), part: 1 - left / time },
     };
   }
 
@@ -199,7 +200,8 @@ export class HeroTransformView extends BaseView {
     if (info.endDt) return offerHourglasses(info.endDt);
     const costs = transformCosts(hero.code, step);
     const isShort = !EntityDataLoader.Ins.checkEnough(costs);
-    if (isBreakThrough(step) && isShort) openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: hero.code, targetItem: costs.at(-1)!, tips: '改造' });
+    if (isBreakThrough(step) && isShort)
+      openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: hero.code, targetItem: costs.at(-1)!, tips: '改造' });
     else showSources(costs.at(-1)!);
   }
 
@@ -238,4 +240,8 @@ export class HeroTransformView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformView: HeroTransformView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroTransformView: HeroTransformView;
+  }
+}

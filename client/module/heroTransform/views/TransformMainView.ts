@@ -16,7 +16,10 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { ToyTransformView } from '#client/module/toyTransform/ToyTransformView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
-export enum TransformSubViewType { HeroTransform, ToyTransform }
+export enum TransformSubViewType {
+  HeroTransform,
+  ToyTransform,
+}
 const { HeroTransform, ToyTransform } = TransformSubViewType;
 
 const SUB_VIEWS: Record<TransformSubViewType, { view: ViewClass; module: Module }> = {
@@ -77,4 +80,8 @@ export class TransformMainView extends BaseView {
 
 const isOpen = (type: TransformSubViewType, tells = false): boolean => UnlockMgr.Ins.checkPass(SUB_VIEWS[type].module, tells).allow;
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TransformMainView: TransformMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TransformMainView: TransformMainView;
+  }
+}

@@ -53,9 +53,10 @@ export class MagicalBigItem extends BaseComponent<{ magicalInfo: Magical }> {
     this.magicalLevel.string = `Lv.${level}`;
     const hasStars = loader.color >= STAR_COLOR;
     this.heroStart.data = {
-      starLevel: hasStars ? MAGICAL_STARS : 0, gap: 4,
-      customStarImg: Array.from({ length: MAGICAL_STARS }, (_, index) =>
-        (index < starLevel ? ResPathUtils.getCommonTexturePath('star/common_img_xingxing') : EMPTY_STAR)),
+      starLevel: hasStars ? MAGICAL_STARS : 0,
+      gap: 4,
+      customStarImg: Array.from({ length: MAGICAL_STARS },
+        (_, index) => (index < starLevel ? ResPathUtils.getCommonTexturePath('star/common_img_xingxing') : EMPTY_STAR)),
     };
   }
 

@@ -80,14 +80,20 @@ export class MagicalEngraveSubView extends BaseView {
     const magical = (this._curMagicalInfo = MagicalModule.Ins.getMagical(uuid));
     if (!magical) return;
     this.magicalBigItem.data = { magicalInfo: magical };
-    this.attrList.dataProvider = magical.entry.getValues().map((info) =>
-      ({ info, selected: info.pos === this._targetPos, choose: (pos) => this.#chooseEntry(pos) }));
+    this.attrList.dataProvider = magical.entry.getValues().map((info) => ({
+      info,
+      selected: info.pos === this._targetPos,
+      choose: (pos) => this.#chooseEntry(pos),
+    }));
     this.#showPreview();
   }
 
   private _updateEngraveItemList(): void {
-    this.itemList.dataProvider = MagicalUtil.magicalSkillItemCodeList.map((code) =>
-      ({ code, selected: code === this._curItemCode, choose: (chosen) => this.#chooseItem(chosen) }));
+    this.itemList.dataProvider = MagicalUtil.magicalSkillItemCodeList.map((code) => ({
+      code,
+      selected: code === this._curItemCode,
+      choose: (chosen) => this.#chooseItem(chosen),
+    }));
   }
 
   #chooseEntry(pos: number): void {
@@ -121,7 +127,9 @@ export class MagicalEngraveSubView extends BaseView {
     if (!EntityDataLoader.Ins.checkEnough(cost.map(([type, code, num]) => [type, code, num]), true, EntityGetWayType.Panel)) return;
     const request = { uuid: this._curMagicalInfo!.uuid, itemCode: this._curItemCode, pos: this._targetPos };
     CommonModule.Ins.showCommonTip({
-      commonTips: i18n('刻印后，重置将不会返还消耗的材料，请确认是否继续？'), cb: true, source: 'MagicalEngraveTips',
+      commonTips: i18n('刻印后，重置将不会返还消耗的材料，请确认是否继续？'),
+      cb: true,
+      source: 'MagicalEngraveTips',
       clickCB: ({ type }) => type !== TipsAnswer.Cancel && this.#engrave(request),
     });
   }
@@ -148,4 +156,8 @@ export class MagicalEngraveSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalEngraveSubView: MagicalEngraveSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalEngraveSubView: MagicalEngraveSubView;
+  }
+}

@@ -104,8 +104,12 @@ export class MagicalUpLevelSubView extends BaseView {
     this.levelNow.string = `Lv.${magical.level}`;
     this.levelNext.string = `Lv.${Math.max(level, magical.level + 1)}`;
     const after = magicalLevel(magical.code, Math.max(level, magical.level + 1))!.attr;
-    this.attrList.dataProvider = magicalLevel(magical.code, magical.level)!.attr.map(([type, value], index) =>
-      ({ type, leftValue: value, rightValue: after[index]![1], rightValueTxtColor: RISING }));
+    this.attrList.dataProvider = magicalLevel(magical.code, magical.level)!.attr.map(([type, value], index) => ({
+      type,
+      leftValue: value,
+      rightValue: after[index]![1],
+      rightValueTxtColor: RISING,
+    }));
   }
 
   // --- what it is fed
@@ -145,7 +149,8 @@ export class MagicalUpLevelSubView extends BaseView {
     if (overflow <= 0) return this._callUpLevel(fed);
     CommonModule.Ins.showCommonTip({
       commonTips: i18n`升满级后，经验会溢出并损失${overflow}，是否继续升级？`,
-      cb: true, source: 'MagicalUpLevelSubView',
+      cb: true,
+      source: 'MagicalUpLevelSubView',
       clickCB: ({ type }) => type !== TipsAnswer.Cancel && this._callUpLevel(fed),
     });
   }
@@ -162,4 +167,8 @@ export class MagicalUpLevelSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalUpLevelSubView: MagicalUpLevelSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalUpLevelSubView: MagicalUpLevelSubView;
+  }
+}

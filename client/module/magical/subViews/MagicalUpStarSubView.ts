@@ -144,7 +144,10 @@ export class MagicalUpStarSubView extends BaseView {
     const next = entry && MagicalUtil.getMagicalUpStarAttr(entry.pos, entry.level + 1)?.[0];
     const step = now && next ? next[1] - now[1] : 0;
     this.upStarAttrList.dataProvider = MagicalUtil.getMagicalUpStarTotalAttrs(this._curMagicalInfo!).map(([type, value]: AttrPair) => ({
-      type, leftValue: value, rightValue: type === now?.[0] ? value + step : value, rightValueTxtColor: type === now?.[0] ? RISING : STEADY,
+      type,
+      leftValue: value,
+      rightValue: type === now?.[0] ? value + step : value,
+      rightValueTxtColor: type === now?.[0] ? RISING : STEADY,
     }));
     this.randomAttrGroup.data = entry;
     this._updateNotMaxGroup();
@@ -169,7 +172,10 @@ export class MagicalUpStarSubView extends BaseView {
     if (this.#isRaising || this._blockRefresh || !this.#need) return;
     const { code, uuid } = this._curMagicalInfo!;
     openView('MagicalUpStarItemSelectPanel', UILayerType.View, {
-      chooseMap: this._chooseNumMap, magicalCode: code, needNum: this.#need, excludeUuid: uuid,
+      chooseMap: this._chooseNumMap,
+      magicalCode: code,
+      needNum: this.#need,
+      excludeUuid: uuid,
       onMapUpdate: (chosen: ChosenUnits) => {
         this._chooseNumMap = chosen;
         this._updateNotMaxGroup();
@@ -219,4 +225,8 @@ export class MagicalUpStarSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalUpStarSubView: MagicalUpStarSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalUpStarSubView: MagicalUpStarSubView;
+  }
+}

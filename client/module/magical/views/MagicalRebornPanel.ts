@@ -45,4 +45,8 @@ export class MagicalRebornPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalRebornPanel: MagicalRebornPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalRebornPanel: MagicalRebornPanel;
+  }
+}

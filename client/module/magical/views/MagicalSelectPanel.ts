@@ -68,10 +68,12 @@ export class MagicalSelectPanel extends BasePanel {
     const taken = (magical: Magical): boolean => !teamId && !isWorn(magical) && magical.heroUuid !== '';
     const rank = (magical: Magical): number => Number(isWorn(magical)) * 2 - Number(taken(magical));
     const color = ({ code }: Magical): number => MagicalLO.get(code)!.color;
-    const artifacts = MagicalModule.Ins.artifacts.sort((a, b) =>
-      rank(b) - rank(a) || color(b) - color(a) || b.starLevel - a.starLevel || b.level - a.level);
+    const artifacts = MagicalModule.Ins.artifacts.sort((a, b) => rank(b) - rank(a) || color(b) - color(a) || b.starLevel - a.starLevel || b.level - a.level);
     this.list.replaceAll(artifacts.map((magical) => ({
-      magical, isWorn: isWorn(magical), wearer: taken(magical) ? wearerOf(magical) : '', choose: () => this.#choose(magical, isWorn(magical)),
+      magical,
+      isWorn: isWorn(magical),
+      wearer: taken(magical) ? wearerOf(magical) : '',
+      choose: () => this.#choose(magical, isWorn(magical)),
     })));
   }
 
@@ -95,4 +97,8 @@ export class MagicalSelectPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalSelectPanel: MagicalSelectPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalSelectPanel: MagicalSelectPanel;
+  }
+}

@@ -23,7 +23,11 @@ import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { isRaised } from '#client/rules/magicals';
 
-export enum MagicalTrainSubViewType { UpLevel, UpStar, Engrave }
+export enum MagicalTrainSubViewType {
+  UpLevel,
+  UpStar,
+  Engrave,
+}
 const { UpLevel, UpStar, Engrave } = MagicalTrainSubViewType;
 
 type TabKind = { text: string; sign: string; view: ViewClass; isDue?(magical: Magical): boolean };
@@ -88,7 +92,8 @@ export class MagicalTrainPanel extends ScreenPanel {
     const magical = MagicalModule.Ins.getMagical(this.#uuid);
     if (!magical) return;
     this.tabbar.data.forEach(({ index }, place) =>
-      this._updateNodeRed(this.tabbar.getItemByIndex(place), TABS[index as MagicalTrainSubViewType].isDue?.(magical) === true));
+      this._updateNodeRed(this.tabbar.getItemByIndex(place), TABS[index as MagicalTrainSubViewType].isDue?.(magical) === true)
+    );
   }
 
   private _updateNodeRed(tab: Node | null | undefined, on: boolean): void {
@@ -107,4 +112,8 @@ export class MagicalTrainPanel extends ScreenPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalTrainPanel: MagicalTrainPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalTrainPanel: MagicalTrainPanel;
+  }
+}

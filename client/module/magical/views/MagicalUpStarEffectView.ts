@@ -25,4 +25,8 @@ export class MagicalUpStarEffectView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalUpStarEffectView: MagicalUpStarEffectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalUpStarEffectView: MagicalUpStarEffectView;
+  }
+}

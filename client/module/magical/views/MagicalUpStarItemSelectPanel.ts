@@ -62,7 +62,10 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
     const fitting = MagicalModule.Ins.uuid2MagicalMap.getValues().filter(({ uuid, code }) => uuid !== excludeUuid && passesFor(code, magicalCode));
     fitting.sort((a, b) => Number(isSpare(b)) - Number(isSpare(a)) || b.num - a.num);
     this.list.replaceAll(fitting.map((magical): StarFood => ({
-      magical, chosen: this.#countOf(magical), lock: whyLocked(magical), change: (by) => this.#change(magical, by),
+      magical,
+      chosen: this.#countOf(magical),
+      lock: whyLocked(magical),
+      change: (by) => this.#change(magical, by),
     })));
     const fed = Object.keys(this.#chosen).map((mark) => pictureOf(MagicalLO.get(MagicalModule.Ins.getMagical(uuidOf(mark))!.code)!));
     this.grate.dataProvider = Array.from({ length: needNum }, (_, index) => fed[index] ?? '');
@@ -97,4 +100,8 @@ function whyLocked(magical: Magical): string {
   return isSpare(magical) ? '' : i18n('培养过的神器，重生后才能放入');
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { MagicalUpStarItemSelectPanel: MagicalUpStarItemSelectPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    MagicalUpStarItemSelectPanel: MagicalUpStarItemSelectPanel;
+  }
+}

@@ -6,7 +6,11 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import type { RewardTriple } from '#client/config/RewardList';
 import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
 
-export enum QualifyingAchieveState { Ahead, Ready, Got }
+export enum QualifyingAchieveState {
+  Ahead,
+  Ready,
+  Got,
+}
 const { Ahead, Ready, Got } = QualifyingAchieveState;
 
 /** What reaching a stage brings, once a season. */

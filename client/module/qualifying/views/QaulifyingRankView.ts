@@ -22,7 +22,9 @@ export class QaulifyingRankView extends RankPage {
     this.list.dataProvider = [];
     this.self.node.active = false;
     const row = (rankData: Rank_Ranking_S2C): RankRow => ({
-      rankData, keyString: i18n(rankTypeTxt), decorateValueFunc: (level) => String(QualifyingLevelLO.get(level || 1)?.score ?? 0),
+      rankData,
+      keyString: i18n(rankTypeTxt),
+      decorateValueFunc: (level) => String(QualifyingLevelLO.get(level || 1)?.score ?? 0),
     });
     RankModule.Ins.getRankList(rankType!, undefined, 0, (list) => {
       if (!this.visible) return;
@@ -33,4 +35,8 @@ export class QaulifyingRankView extends RankPage {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QaulifyingRankView: QaulifyingRankView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QaulifyingRankView: QaulifyingRankView;
+  }
+}

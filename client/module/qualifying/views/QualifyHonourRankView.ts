@@ -103,4 +103,8 @@ export class QualifyHonourRankView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyHonourRankView: QualifyHonourRankView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyHonourRankView: QualifyHonourRankView;
+  }
+}

@@ -5,7 +5,9 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import {
-  QualifyingAchieveRewardViewItem, QualifyingAchieveState as State, type StageReward,
+  QualifyingAchieveRewardViewItem,
+  QualifyingAchieveState as State,
+  type StageReward,
 } from '#client/module/qualifying/items/QualifyingAchieveRewardViewItem';
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
@@ -36,9 +38,15 @@ export class QualifyingAchieveRewardView extends BasePanel {
     const { hLevel = 1, hLevelGot = [] } = QualifyingModule.Ins.info ?? {};
     const got = [...hLevelGot];
     this.list.dataProvider = QualifyingHLevelLO.store.getValues().map(({ level, rewards }) => ({
-      level, rewards: rewards.triples, state: got.includes(level) ? State.Got : hLevel >= level ? State.Ready : State.Ahead,
+      level,
+      rewards: rewards.triples,
+      state: got.includes(level) ? State.Got : hLevel >= level ? State.Ready : State.Ahead,
     }));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingAchieveRewardView: QualifyingAchieveRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingAchieveRewardView: QualifyingAchieveRewardView;
+  }
+}

@@ -67,4 +67,8 @@ export class QualifyingHangUpDetailView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingHangUpDetailView: QualifyingHangUpDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingHangUpDetailView: QualifyingHangUpDetailView;
+  }
+}

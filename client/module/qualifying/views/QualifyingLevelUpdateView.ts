@@ -36,4 +36,8 @@ export class QualifyingLevelUpdateView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingLevelUpdateView: QualifyingLevelUpdateView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingLevelUpdateView: QualifyingLevelUpdateView;
+  }
+}

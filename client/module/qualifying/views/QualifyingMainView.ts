@@ -82,7 +82,9 @@ export class QualifyingMainView extends BaseView {
     this.track.data = {
       value: battleTimes,
       stops: this.#stops.map(({ times }, index) => ({
-        value: times, quality: index + 2, state: got.includes(times) ? 'got' : battleTimes >= times ? 'ready' : 'ahead',
+        value: times,
+        quality: index + 2,
+        state: got.includes(times) ? 'got' : battleTimes >= times ? 'ready' : 'ahead',
       })),
     };
   }
@@ -117,4 +119,8 @@ export class QualifyingMainView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingMainView: QualifyingMainView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingMainView: QualifyingMainView;
+  }
+}

@@ -110,4 +110,8 @@ export class QualifyingMatchView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingMatchView: QualifyingMatchView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingMatchView: QualifyingMatchView;
+  }
+}

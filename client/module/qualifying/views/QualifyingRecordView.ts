@@ -25,4 +25,8 @@ export class QualifyingRecordView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingRecordView: QualifyingRecordView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    QualifyingRecordView: QualifyingRecordView;
+  }
+}

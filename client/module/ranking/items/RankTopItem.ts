@@ -16,7 +16,9 @@ export class RankTopItem extends RnakSubViewItem {
     this.node.active = row !== null;
     const { decorateValueFunc } = row ?? {};
     super.setData(row && {
-      ...row, decorateItemBgFunc: undefined, decorateValueFunc: decorateValueFunc && ((value) => decorateValueFunc(value, RankItemShowType.Top3)),
+      ...row,
+      decorateItemBgFunc: undefined,
+      decorateValueFunc: decorateValueFunc && ((value) => decorateValueFunc(value, RankItemShowType.Top3)),
     });
   }
 }

@@ -31,5 +31,7 @@ export class CommonRankRewardAndTopRewardView extends RankPage {
 }
 
 declare module '#client/extension/basecore/ByName' {
-  interface ByName { CommonRankRewardAndTopRewardView: CommonRankRewardAndTopRewardView }
+  interface ByName {
+    CommonRankRewardAndTopRewardView: CommonRankRewardAndTopRewardView;
+  }
 }

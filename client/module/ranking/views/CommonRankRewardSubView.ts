@@ -23,4 +23,8 @@ export class CommonRankRewardSubView extends RankPage {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRankRewardSubView: CommonRankRewardSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRankRewardSubView: CommonRankRewardSubView;
+  }
+}

@@ -28,4 +28,8 @@ export class CommonRankShowRewardView extends RankPage {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRankShowRewardView: CommonRankShowRewardView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRankShowRewardView: CommonRankShowRewardView;
+  }
+}

@@ -80,4 +80,8 @@ export class CommonRankSubView extends RankPage {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { CommonRankSubView: CommonRankSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    CommonRankSubView: CommonRankSubView;
+  }
+}

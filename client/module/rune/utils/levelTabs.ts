@@ -5,7 +5,10 @@ export const levelTabsWidth = (count: number): number => 32 + 50 * count;
 
 export function levelTabs(levels: readonly string[]): TabRecord[] {
   return levels.map((text, index) => ({
-    index, text, icon: 'rune/new_ui/fuwen_btn_lingxingan', iconSelect: 'rune/new_ui/fuwen_btn_lingxingliang',
+    index,
+    text,
+    icon: 'rune/new_ui/fuwen_btn_lingxingan',
+    iconSelect: 'rune/new_ui/fuwen_btn_lingxingliang',
     textSize: text === 'All' ? 26 : 33,
   }));
 }

@@ -19,4 +19,8 @@ function totalOf(attrs: readonly AttrPair[]): Dictionary<number, number> {
   return total;
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroRuneAttrDetailView: HeroRuneAttrDetailView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroRuneAttrDetailView: HeroRuneAttrDetailView;
+  }
+}

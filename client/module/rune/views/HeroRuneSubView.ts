@@ -217,4 +217,8 @@ export class HeroRuneSubView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { HeroRuneSubView: HeroRuneSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HeroRuneSubView: HeroRuneSubView;
+  }
+}

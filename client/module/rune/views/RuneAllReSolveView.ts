@@ -62,7 +62,11 @@ export class RuneAllReSolveView extends BasePanel {
     this._curColorIndex = 0;
     this._filter_Color.onItemSelectCallback = (index) => this.updateTapColor(index);
     this._filter_Color.setData(COLORS.map((background, index) => ({
-      index, text: index ? '' : 'All', background, backgroundSelected: background, foreground: 'rune/new_ui/fuwen_img_xuanzhong',
+      index,
+      text: index ? '' : 'All',
+      background,
+      backgroundSelected: background,
+      foreground: 'rune/new_ui/fuwen_img_xuanzhong',
     })));
     this._filter_Color.setIndex(0, false);
   }
@@ -77,7 +81,11 @@ export class RuneAllReSolveView extends BasePanel {
     this._curLevelIndex = 0;
     this._screeningTabbar.onItemSelectCallback = (index) => this.updateTapLevel(index);
     this._screeningTabbar.setData(LEVELS.map((text, index) => ({
-      index, text, background: 'rune/new_ui/fuwen_img_sx1', backgroundSelected: 'rune/new_ui/fuwen_img_sx1', foreground: 'rune/new_ui/fuwen_img_sx2',
+      index,
+      text,
+      background: 'rune/new_ui/fuwen_img_sx1',
+      backgroundSelected: 'rune/new_ui/fuwen_img_sx1',
+      foreground: 'rune/new_ui/fuwen_img_sx2',
     })));
     this._screeningTabbar.setIndex(0, false);
   }
@@ -139,4 +147,8 @@ export class RuneAllReSolveView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RuneAllReSolveView: RuneAllReSolveView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RuneAllReSolveView: RuneAllReSolveView;
+  }
+}

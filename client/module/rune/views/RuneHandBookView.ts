@@ -13,7 +13,10 @@ import { RuneHandBookItemComp, type HandBookRow } from '#client/module/rune/item
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
 
-enum Entrance { Suits, Runes }
+enum Entrance {
+  Suits,
+  Runes,
+}
 
 const common = ResPathUtils.getCommonTexturePath;
 /** It opens on the fifth level. */
@@ -91,8 +94,12 @@ export class RuneHandBookView extends BasePanel {
     this._filter_Color.node.active = this._curIndex_entrance === Entrance.Runes;
     this._curColorIndex = 0;
     this._filter_Color.setData([0, ...RuneModule.Ins.getAllRuneType()].map((_type, index) => ({
-      index, text: index ? '' : 'All', icon: index ? 'rune/new_ui/fuwen_img_fuwentuxing' : '',
-      background: COLORS[index], backgroundSelected: COLORS[index], foreground: 'rune/new_ui/fuwen_img_xuanzhong2',
+      index,
+      text: index ? '' : 'All',
+      icon: index ? 'rune/new_ui/fuwen_img_fuwentuxing' : '',
+      background: COLORS[index],
+      backgroundSelected: COLORS[index],
+      foreground: 'rune/new_ui/fuwen_img_xuanzhong2',
     })));
     this._filter_Color.setIndex(0, false);
   }
@@ -106,11 +113,16 @@ export class RuneHandBookView extends BasePanel {
   updateRuneList(): void {
     const suits = [...RuneSuitLO.store].filter(({ level }) => this.filterLevelFunc(level));
     const runes = RuneLO.store.getValues().filter(({ level, type }) =>
-      this.filterLevelFunc(level) && (this._curColorIndex === 0 || type === this._curColorIndex));
+      this.filterLevelFunc(level) && (this._curColorIndex === 0 || type === this._curColorIndex)
+    );
     this.rows.replaceAll(this._curIndex_entrance === Entrance.Suits
       ? suits.map((skillData): HandBookRow => ({ itemType: 0, skillData }))
       : runes.map((runeData): HandBookRow => ({ itemType: 1, runeData })));
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RuneHandBookView: RuneHandBookView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RuneHandBookView: RuneHandBookView;
+  }
+}

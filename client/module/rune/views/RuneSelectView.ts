@@ -121,4 +121,8 @@ export class RuneSelectView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { RuneSelectView: RuneSelectView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    RuneSelectView: RuneSelectView;
+  }
+}

@@ -17,8 +17,16 @@ declare module '#prefab/vocabulary' {
 
 /** From the upper end of each page of the book, its ten places in their order. */
 const PATTERN: readonly (readonly [x: number, y: number])[] = [
-  [-178.5, -105], [51.5, -129], [221, -230], [133.5, -396], [-88, -314],
-  [-218.5, -484.5], [89.5, -560], [206, -700], [-55.5, -671], [-178.5, -827],
+  [-178.5, -105],
+  [51.5, -129],
+  [221, -230],
+  [133.5, -396],
+  [-88, -314],
+  [-218.5, -484.5],
+  [89.5, -560],
+  [206, -700],
+  [-55.5, -671],
+  [-178.5, -827],
 ];
 const PAGE = 900;
 /** Room for the screen's title, above the first place. */

@@ -3,7 +3,12 @@ import type { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { HeroSkinPanelItem } from '#client/module/heroDerma/items/HeroSkinPanelItem';
 
-export enum SummonerSkinState { weared, actived, unActive, canActive }
+export enum SummonerSkinState {
+  weared,
+  actived,
+  unActive,
+  canActive,
+}
 
 export type SummonerSkinCard = { itemData: SummonerDermaLO; itemState: SummonerSkinState; isDefault: boolean; isSelected: boolean };
 
@@ -13,8 +18,11 @@ export class SummonerSkinItem extends HeroSkinPanelItem<SummonerSkinCard> {
   protected override showSkin(): void {
     const { itemData, itemState, isDefault, isSelected } = this._data;
     super.showSkin({
-      avaCfg: AvatarLO.get(itemData.code)!, isDefault, isSelected,
-      isWorn: itemState === SummonerSkinState.weared, canActivate: itemState === SummonerSkinState.canActive,
+      avaCfg: AvatarLO.get(itemData.code)!,
+      isDefault,
+      isSelected,
+      isWorn: itemState === SummonerSkinState.weared,
+      canActivate: itemState === SummonerSkinState.canActive,
     });
   }
 }

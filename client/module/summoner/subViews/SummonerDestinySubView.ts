@@ -98,7 +98,9 @@ export class SummonerDestinySubView extends BaseView {
 
   #draw(): void {
     this.path.data = SummonerDestinyLO.store.getValues().map((cfg) => ({
-      cfg, actived: cfg.id <= this.#reached, selected: cfg.id === this.#selected,
+      cfg,
+      actived: cfg.id <= this.#reached,
+      selected: cfg.id === this.#selected,
     }));
     this.setSkillBtn.node.active = SummonerModule.Ins.learnedSkills(this.#reached).length > 0;
     this.#showShelf();

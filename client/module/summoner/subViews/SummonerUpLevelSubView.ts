@@ -85,7 +85,9 @@ export class SummonerUpLevelSubView extends BaseView {
     this.model.model = SummonerUtils.getSummonerSkinPath();
     this.skinBtn.node.active = !whyClosed(Module.SummonerDerma, 'SummonerSkinSubView');
     this.tester.data = {
-      level, from: sectionLevel ? SummonerUtils.getSectionMaxLevel(sectionLevel - 1) : 0, to: SummonerUtils.getSectionMaxLevel(sectionLevel),
+      level,
+      from: sectionLevel ? SummonerUtils.getSectionMaxLevel(sectionLevel - 1) : 0,
+      to: SummonerUtils.getSectionMaxLevel(sectionLevel),
     };
     this.summonerLevel.string = String(level);
     this.sectionGroup.active = sectionLevel !== 0;

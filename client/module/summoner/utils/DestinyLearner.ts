@@ -10,7 +10,6 @@ import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
 
 /** Learns a place of the training book, from its page or from the sheet of its skill. */
 export class DestinyLearner {
-
   static isNext(id: number): boolean {
     return id === (SummonerModule.Ins.info?.destiny ?? 0) + 1;
   }

@@ -43,4 +43,8 @@ export class SummonerBattleSkillSetPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerBattleSkillSetPanel: SummonerBattleSkillSetPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerBattleSkillSetPanel: SummonerBattleSkillSetPanel;
+  }
+}

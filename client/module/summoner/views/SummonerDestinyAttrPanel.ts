@@ -24,4 +24,8 @@ export class SummonerDestinyAttrPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerDestinyAttrPanel: SummonerDestinyAttrPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerDestinyAttrPanel: SummonerDestinyAttrPanel;
+  }
+}

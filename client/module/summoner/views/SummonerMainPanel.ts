@@ -18,7 +18,10 @@ import { SummonerDestinySubView } from '#client/module/summoner/subViews/Summone
 import { SummonerUpLevelSubView } from '#client/module/summoner/subViews/SummonerUpLevelSubView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
-export enum SummonerSubViewType { UpLevel, Destiny }
+export enum SummonerSubViewType {
+  UpLevel,
+  Destiny,
+}
 const { UpLevel, Destiny } = SummonerSubViewType;
 
 const VIEWS: Record<SummonerSubViewType, ViewClass> = { [UpLevel]: SummonerUpLevelSubView, [Destiny]: SummonerDestinySubView };
@@ -65,4 +68,8 @@ export class SummonerMainPanel extends ScreenPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerMainPanel: SummonerMainPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerMainPanel: SummonerMainPanel;
+  }
+}

@@ -43,4 +43,8 @@ export class SummonerSkillDetailPanel extends SkillDetailPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerSkillDetailPanel: SummonerSkillDetailPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerSkillDetailPanel: SummonerSkillDetailPanel;
+  }
+}

@@ -76,7 +76,10 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
       return SummonerSkinModule.Ins.canActivate(code) ? State.canActive : State.unActive;
     };
     this.content.dataProvider = SummonerDermaLO.store.getValues().map((itemData, index) => ({
-      itemData, itemState: stateOf(itemData), isDefault: itemData.startDerma === 1, isSelected: index === this.#chosen,
+      itemData,
+      itemState: stateOf(itemData),
+      isDefault: itemData.startDerma === 1,
+      isSelected: index === this.#chosen,
     }));
     this.updateModel();
     this.updateBtnState();
@@ -143,4 +146,8 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerSkinSubView: SummonerSkinSubView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerSkinSubView: SummonerSkinSubView;
+  }
+}

@@ -67,4 +67,8 @@ export class SummonerUpSectionPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerUpSectionPanel: SummonerUpSectionPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerUpSectionPanel: SummonerUpSectionPanel;
+  }
+}

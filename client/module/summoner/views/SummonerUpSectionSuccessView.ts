@@ -16,4 +16,8 @@ export class SummonerUpSectionSuccessView extends GrowthSuccessView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { SummonerUpSectionSuccessView: SummonerUpSectionSuccessView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    SummonerUpSectionSuccessView: SummonerUpSectionSuccessView;
+  }
+}

@@ -50,7 +50,10 @@ export class DailyTaskRewardBoxComp extends BaseComponent<RewardBox> {
     onTap(this.node, () => {
       const { row, isDue, open } = this._data;
       if (isDue) open(row.id);
-      else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: RewardList.of(grown(row.rewards.triples, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)) });
+      else
+        UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, {
+          entityList: RewardList.of(grown(row.rewards.triples, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)),
+        });
     });
   }
 

@@ -85,15 +85,18 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
     this.go_btn.node.active = !isTarget;
     if (isTarget && this.exp_lb) this.exp_lb.string = '';
     const leadsOn = jumpModule > 0 || subType === TaskSubType_Task_Enum.FriendShare;
-    const [text, color] = isDone ? ['领 取', BTN_COLOR.GREEN] as const
-      : leadsOn ? ['前 往', BTN_COLOR.YELLOW] as const
+    const [text, color] = isDone
+      ? ['领 取', BTN_COLOR.GREEN] as const
+      : leadsOn
+      ? ['前 往', BTN_COLOR.YELLOW] as const
       : ['未达成', BTN_COLOR.GRAY] as const;
     this.go_btn.string = i18n(text);
     this.go_btn.color = color;
   }
 
   #showReward({ config }: TaskVo, isShowBaseItem: boolean): void {
-    const [reward, points] = EntityDataLoader.Ins.getRewardList(RewardList.of(taskRewards(config, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)).entites).entites;
+    const [reward, points] =
+      EntityDataLoader.Ins.getRewardList(RewardList.of(taskRewards(config, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)).entites).entites;
     this.base_item_node.node.active = isShowBaseItem;
     this.grade_img.node.active = !isShowBaseItem;
     this.grade_lb.node.active = !isShowBaseItem;

@@ -94,8 +94,7 @@ export class AchievementTaskView extends BaseView {
       this._boxTw?.stop();
       this._boxTw = null;
       this.icon.angle = 0;
-    }
-    else this._boxTw ??= tween(this.icon).to(0.1, { angle: 10 }).to(0.2, { angle: -10 }).to(0.1, { angle: 0 }).delay(0.8).repeat(Infinity).start();
+    } else this._boxTw ??= tween(this.icon).to(0.1, { angle: 10 }).to(0.2, { angle: -10 }).to(0.1, { angle: 0 }).delay(0.8).repeat(Infinity).start();
   }
 
   #tapBox(): void {

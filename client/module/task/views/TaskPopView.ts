@@ -74,4 +74,8 @@ export class TaskPopView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TaskPopView: TaskPopView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TaskPopView: TaskPopView;
+  }
+}

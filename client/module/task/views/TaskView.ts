@@ -14,11 +14,17 @@ import { AchievementTaskView } from '#client/module/task/views/AchievementTaskVi
 import { DailyTaskView } from '#client/module/task/views/DailyTaskView';
 import { WeeklyTaskView } from '#client/module/task/views/WeeklyTaskView';
 
-export enum TaskViewType { DailyTask, WeeklyTask, Achievement }
+export enum TaskViewType {
+  DailyTask,
+  WeeklyTask,
+  Achievement,
+}
 const { DailyTask, WeeklyTask, Achievement } = TaskViewType;
 
 const VIEWS: Record<TaskViewType, ViewClass> = {
-  [DailyTask]: DailyTaskView, [WeeklyTask]: WeeklyTaskView, [Achievement]: AchievementTaskView,
+  [DailyTask]: DailyTaskView,
+  [WeeklyTask]: WeeklyTaskView,
+  [Achievement]: AchievementTaskView,
 };
 
 const tab = (index: TaskViewType, text: string, icon: string, notice: number): TabRecord => ({
@@ -65,4 +71,8 @@ export class TaskView extends ScreenPanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { TaskView: TaskView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    TaskView: TaskView;
+  }
+}

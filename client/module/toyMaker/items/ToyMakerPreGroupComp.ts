@@ -38,12 +38,20 @@ export class ToyMakerPreGroupComp extends BaseComponent<ToyGroup> {
 function titleOf(index: number): string {
   switch (index) {
     case 1:
-      return i18n`<outline color=#000000 width= 2 ><color=#FF6E6E>红色玩具<color=#ffdf5d>高级抓取获得概率<color=#00ff0c>${senior[Color.EColorTypeRed]}%</outline>`;
+      return i18n`<outline color=#000000 width= 2 ><color=#FF6E6E>红色玩具<color=#ffdf5d>高级抓取获得概率<color=#00ff0c>${
+        senior[Color.EColorTypeRed]
+      }%</outline>`;
     case 2:
-      return i18n`<outline color=#000000  width = 2 ><color=#FFA55D>橙色玩具<color=#ffdf5d>高级抓取获得概率<color=#00ff0c>${senior[Color.EColorTypeOrange]}%<color=#ffdf5d>,普通抓取获得概率<color=#00ff0c>${normal[Color.EColorTypeOrange]}%</color></outline>`;
+      return i18n`<outline color=#000000  width = 2 ><color=#FFA55D>橙色玩具<color=#ffdf5d>高级抓取获得概率<color=#00ff0c>${
+        senior[Color.EColorTypeOrange]
+      }%<color=#ffdf5d>,普通抓取获得概率<color=#00ff0c>${normal[Color.EColorTypeOrange]}%</color></outline>`;
     case 3:
-      return i18n`<outline color=#000000  width = 2 ><color=#F686ED>紫色玩具<color=#ffdf5d>普通抓取获得概率<color=#00ff0c>${normal[Color.EColorTypePurple]}%</color></outline>`;
+      return i18n`<outline color=#000000  width = 2 ><color=#F686ED>紫色玩具<color=#ffdf5d>普通抓取获得概率<color=#00ff0c>${
+        normal[Color.EColorTypePurple]
+      }%</color></outline>`;
     default:
-      return i18n`<outline color=#000000  width = 2 ><color=#79CEFF>蓝色玩具<color=#ffdf5d>普通抓取获得概率<color=#00ff0c>${normal[Color.EColorTypeBlue]}%</color></outline>`;
+      return i18n`<outline color=#000000  width = 2 ><color=#79CEFF>蓝色玩具<color=#ffdf5d>普通抓取获得概率<color=#00ff0c>${
+        normal[Color.EColorTypeBlue]
+      }%</color></outline>`;
   }
 }

@@ -31,8 +31,10 @@ export class ToyMakerPreView extends BasePanel {
 
   override initRunData(): void {
     const rows = HeroArtifactExplainLO.store.getValues();
-    this.listItem.dataProvider = rows.filter(({ code }) => code <= LAST_GROUP).map(({ code: index, icon }) =>
-      ({ index, list: (Json.parse<number[]>(icon) ?? []).map((code) => ({ type: Entity.EEntityTypeHeroArtifact, code })) }));
+    this.listItem.dataProvider = rows.filter(({ code }) => code <= LAST_GROUP).map(({ code: index, icon }) => ({
+      index,
+      list: (Json.parse<number[]>(icon) ?? []).map((code) => ({ type: Entity.EEntityTypeHeroArtifact, code })),
+    }));
     this.attrList.dataProvider = rows.filter(({ code }) => code > LAST_GROUP)
       .flatMap(({ icon }) => Json.parse<[item: number, num: number, numHight: number][]>(icon) ?? [])
       .map(([item, num, numHight]) => ({ name: ItemLO.get(item)?.name ?? '', num, numHight }));
@@ -58,4 +60,8 @@ export class ToyMakerPartItem extends ListItemRenderComponent<Part> {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyMakerPreView: ToyMakerPreView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyMakerPreView: ToyMakerPreView;
+  }
+}

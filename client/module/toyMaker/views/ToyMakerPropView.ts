@@ -27,18 +27,27 @@ import { ToyMakerEventType, ToyMakerModule, tokenOf } from '#client/module/toyMa
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { grabsUntilSure, MOST_GRABS, starsOf, ToyMakerType } from '#client/rules/toyMaker';
 
-export enum ToyMakerAsks { Grab = 1, Exchange = 2 }
+export enum ToyMakerAsks {
+  Grab = 1,
+  Exchange = 2,
+}
 export type ToyMakerQuestion = { type: ToyMakerAsks; toyMakerType: ToyMakerType };
 
 const MACHINE = 'toyMaker/new_ui/machine';
 const LOOKS = {
   [ToyMakerType.Normal]: {
-    art: 'putong', model: 'DLSS_01/DLSS_01', titles: () => ({ [ToyMakerAsks.Grab]: i18n('普通抓取'), [ToyMakerAsks.Exchange]: i18n('普通兑换') }),
-    question: () => i18n('确定消耗普通代币，抓取玩具吗？'), offer: (price: string) => i18n`用${price}换普通代币吗？`,
+    art: 'putong',
+    model: 'DLSS_01/DLSS_01',
+    titles: () => ({ [ToyMakerAsks.Grab]: i18n('普通抓取'), [ToyMakerAsks.Exchange]: i18n('普通兑换') }),
+    question: () => i18n('确定消耗普通代币，抓取玩具吗？'),
+    offer: (price: string) => i18n`用${price}换普通代币吗？`,
   },
   [ToyMakerType.Senior]: {
-    art: 'gaoji', model: 'MDS_01/MDS_01', titles: () => ({ [ToyMakerAsks.Grab]: i18n('高级抓取'), [ToyMakerAsks.Exchange]: i18n('高级兑换') }),
-    question: () => i18n('确定消耗高级代币，抓取玩具吗？'), offer: (price: string) => i18n`用${price}换高级代币吗？`,
+    art: 'gaoji',
+    model: 'MDS_01/MDS_01',
+    titles: () => ({ [ToyMakerAsks.Grab]: i18n('高级抓取'), [ToyMakerAsks.Exchange]: i18n('高级兑换') }),
+    question: () => i18n('确定消耗高级代币，抓取玩具吗？'),
+    offer: (price: string) => i18n`用${price}换高级代币吗？`,
   },
 };
 
@@ -166,7 +175,8 @@ export class ToyMakerPropView extends BasePanel {
     const left = grabsUntilSure(ToyMakerModule.Ins.getSpecialInfo()?.hTimes ?? 0);
     const stars = starsOf(type, this.standardNum);
     this.lb_desc.string = type === ToyMakerType.Senior && this.standardNum >= left
-      ? i18n('这一轮必得橙色玩具及以上') : i18n`这一轮会往罐子里投${stars}颗星`;
+      ? i18n('这一轮必得橙色玩具及以上')
+      : i18n`这一轮会往罐子里投${stars}颗星`;
   }
 
   onTapConfirm(): void {
@@ -181,4 +191,8 @@ export class ToyMakerPropView extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyMakerPropView: ToyMakerPropView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyMakerPropView: ToyMakerPropView;
+  }
+}

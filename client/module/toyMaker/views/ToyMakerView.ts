@@ -132,7 +132,8 @@ export class ToyMakerView extends BaseView {
     const buyable = tokens.map(({ type, code }) => [type, code, () => this.showBuyView(EntityDataLoader.Ins.getDataLoader({ type, code, num: 1 })!)] as const);
     this.resourceBar.setData({ data: [diamonds, ...buyable], gap: 12 });
     const left = grabsUntilSure(ToyMakerModule.Ins.getSpecialInfo()?.hTimes ?? 0);
-    this.rt_sure.string = i18n`<outline color=#000000  width=3><color=#fffac0>再高级抓取${left}次，必得</color><size=30><color=#FDED69>橙色玩具及以上</color></size></outline>`;
+    this.rt_sure.string =
+      i18n`<outline color=#000000  width=3><color=#fffac0>再高级抓取${left}次，必得</color><size=30><color=#FDED69>橙色玩具及以上</color></size></outline>`;
     ToyMakerModule.Ins.updateRedPoint();
   }
 
@@ -206,16 +207,18 @@ export class ToyMakerView extends BaseView {
     const cost = { type, code: token };
     openView('CommonRewardView', UILayerType.View, {
       entityList: EntityDataParser.Ins.getRewardFromSClientReward(clientReward).rewardList,
-      mulConfig: hasNum > 0 ? {
-        getTip1: () => i18n('再抓1次'),
-        getTip2: () => (hasNum >= MOST_GRABS ? i18n('再抓10次') : null),
-        getCost1: () => cost,
-        getCost2: () => cost,
-        confirmHandle: (times: number) => {
-          UIMgr.Ins.close('CommonRewardView');
-          ToyMakerModule.Ins.grab(code, times);
-        },
-      } : undefined,
+      mulConfig: hasNum > 0
+        ? {
+          getTip1: () => i18n('再抓1次'),
+          getTip2: () => (hasNum >= MOST_GRABS ? i18n('再抓10次') : null),
+          getCost1: () => cost,
+          getCost2: () => cost,
+          confirmHandle: (times: number) => {
+            UIMgr.Ins.close('CommonRewardView');
+            ToyMakerModule.Ins.grab(code, times);
+          },
+        }
+        : undefined,
     });
   }
 
@@ -224,4 +227,8 @@ export class ToyMakerView extends BaseView {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ToyMakerView: ToyMakerView } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ToyMakerView: ToyMakerView;
+  }
+}

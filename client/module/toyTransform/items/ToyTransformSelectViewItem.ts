@@ -74,7 +74,13 @@ export class ToyTransformSelectViewItem extends BaseComponent<ToyChoice | null> 
     const { sectionLevel: starLevel, color, name } = HeroArtifactLO.get(toyInfo.code)!;
     openView('ToyDetailView', UILayerType.View, {
       baseItemData: { type: Entity.EEntityTypeHeroArtifact, code: toyInfo.code, uuid: toyInfo.uuid },
-      heroUUid: toyInfo.heroUuid, toyInfo, starLevel, color, name, isShowSelfBtn: true, cb: () => cb?.(toyInfo, index, fakeUuid),
+      heroUUid: toyInfo.heroUuid,
+      toyInfo,
+      starLevel,
+      color,
+      name,
+      isShowSelfBtn: true,
+      cb: () => cb?.(toyInfo, index, fakeUuid),
     });
   }
 }

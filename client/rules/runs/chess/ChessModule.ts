@@ -13,7 +13,12 @@ export type Wave = {
   readonly fresh: readonly { readonly cell: number; readonly kind: number; readonly drop: number }[];
   readonly damage: number;
 };
-export type ChessEvent = { readonly cells: readonly [number, number]; readonly isMatch: boolean; readonly waves: readonly Wave[]; readonly isShuffled: boolean };
+export type ChessEvent = {
+  readonly cells: readonly [number, number];
+  readonly isMatch: boolean;
+  readonly waves: readonly Wave[];
+  readonly isShuffled: boolean;
+};
 
 const SECONDS = 60;
 /** In steps: until two have changed places, and until a wave has struck. */
@@ -96,8 +101,7 @@ export class ChessModule implements ScoreGame {
 
   /** A board on which nothing leaves by itself, but something could. */
   #deal(): void {
-    do this.cells = Array.from({ length: SIZE * SIZE }, () => Math.floor(this.#random() * KINDS));
-    while (this.#alike().size || !this.hasMove());
+    do this.cells = Array.from({ length: SIZE * SIZE }, () => Math.floor(this.#random() * KINDS)); while (this.#alike().size || !this.hasMove());
   }
 
   #strike(): Wave[] {
@@ -143,7 +147,7 @@ export class ChessModule implements ScoreGame {
       this.cells.forEach((kind, cell) => {
         const next = this.neighbour(cell, way);
         const last = next < 0 ? -1 : this.neighbour(next, way);
-        if (last >= 0 && this.cells[next] === kind && this.cells[last] === kind) for (const each of [cell, next, last]) found.add(each);
+        if (last >= 0 && this.cells[next] === kind && this.cells[last] === kind) { for (const each of [cell, next, last]) found.add(each); }
       });
     }
     return found;

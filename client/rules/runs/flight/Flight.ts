@@ -8,7 +8,11 @@ export type Lamp = Point & { readonly kind: number };
 export type Trouble = Point & { readonly kind: 0 | 1; readonly drift: number };
 export type FlightEvent = 'gather' | 'throw' | 'strike' | 'crash';
 
-export enum FlightAct { LetGo, Rise, Throw }
+export enum FlightAct {
+  LetGo,
+  Rise,
+  Throw,
+}
 
 export const BALLOON_X = -130;
 /** Between the water and the sky's end. */

@@ -93,7 +93,7 @@ export class SaveGoat implements LevelGame {
   #pass(): void {
     if (this.#steps % BEE_EVERY === 1) this.#fly();
     if (this.#steps % LOOK_EVERY === 1) this.#ways.look(this.#barriers, this.dogs.map(({ position }) => position), BEE);
-    if (this.#steps === Math.round((this.map.time * 60 * this.map.stoneCrackPercent) / 100)) for (const rock of this.rocks) this.#crack(rock);
+    if (this.#steps === Math.round((this.map.time * 60 * this.map.stoneCrackPercent) / 100)) { for (const rock of this.rocks) this.#crack(rock); }
     for (const body of [...this.dogs, ...this.rocks, ...this.planks, ...(this.line ? [this.line] : [])]) body.force.y -= body.mass * GRAVITY;
     for (const balloon of this.balloons) balloon.force.y += balloon.mass * GRAVITY * 9;
     const places = this.dogs.map(({ position }) => position);
@@ -115,7 +115,8 @@ export class SaveGoat implements LevelGame {
   }
 
   #judge(): void {
-    const isNear = (one: Point, other: Point, distance: number): boolean => (one.x - other.x) * (one.x - other.x) + (one.y - other.y) * (one.y - other.y) < distance * distance;
+    const isNear = (one: Point, other: Point, distance: number): boolean =>
+      (one.x - other.x) * (one.x - other.x) + (one.y - other.y) * (one.y - other.y) < distance * distance;
     for (const { position } of this.dogs) {
       const isStung = this.bees.some((bee) => isNear(bee, position, DOG + BEE - 4));
       const isHurt = this.rocks.some((rock) => !rock.isStatic && isNear(rock.position, position, DOG + rock.circleRadius! + 3));
@@ -155,7 +156,8 @@ export class SaveGoat implements LevelGame {
     if (entity === Entity.Balloon) {
       const balloon = add(this.balloons, Bodies.circle(x, y, 34, { density: 0.0006, frictionAir: 0.05 }));
       const dog = this.dogs.at(-1)!;
-      Composite.add(world, Constraint.create({ bodyA: dog, pointA: { x: 0, y: DOG * 0.7 }, bodyB: balloon, length: y - dog.position.y - DOG * 0.7, stiffness: 0.4 }));
+      Composite.add(world,
+        Constraint.create({ bodyA: dog, pointA: { x: 0, y: DOG * 0.7 }, bodyB: balloon, length: y - dog.position.y - DOG * 0.7, stiffness: 0.4 }));
     }
   }
 }
@@ -164,7 +166,10 @@ export class SaveGoat implements LevelGame {
 function lineOf(parts: Body[]): Body {
   const line = Matter.Body.create({ parts, ...solid });
   const { x, y } = line.position;
-  const inertia = parts.reduce((sum, { position, mass, inertia: own }) => sum + own + mass * ((position.x - x) * (position.x - x) + (position.y - y) * (position.y - y)), 0);
+  const inertia = parts.reduce(
+    (sum, { position, mass, inertia: own }) => sum + own + mass * ((position.x - x) * (position.x - x) + (position.y - y) * (position.y - y)),
+    0,
+  );
   Matter.Body.setInertia(line, inertia);
   return line;
 }

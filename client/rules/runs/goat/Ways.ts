@@ -70,6 +70,9 @@ export class Ways {
 
 function isNear(body: Body, place: Point, room: number): boolean {
   const { Bounds, Vertices } = Matter;
-  return Bounds.contains({ min: { x: body.bounds.min.x - room, y: body.bounds.min.y - room }, max: { x: body.bounds.max.x + room, y: body.bounds.max.y + room } }, place) &&
+  return Bounds.contains({
+    min: { x: body.bounds.min.x - room, y: body.bounds.min.y - room },
+    max: { x: body.bounds.max.x + room, y: body.bounds.max.y + room },
+  }, place) &&
     [[0, 0], [room, 0], [-room, 0], [0, room], [0, -room]].some(([dx, dy]) => Vertices.contains(body.vertices, { x: place.x + dx!, y: place.y + dy! }));
 }

@@ -5,7 +5,10 @@ import { replay, Run } from '#client/rules/runs/Run';
 const SETTING: JumpSetting = [180, 1.4, 130, 84];
 
 test.each([
-  [Shape.Ellipse, 0.6, 0.6, true], [Shape.Diamond, 0.6, 0.6, false], [Shape.Diamond, 0.5, 0.5, true], [Shape.Ellipse, 1.01, 0, false],
+  [Shape.Ellipse, 0.6, 0.6, true],
+  [Shape.Diamond, 0.6, 0.6, false],
+  [Shape.Diamond, 0.5, 0.5, true],
+  [Shape.Ellipse, 1.01, 0, false],
 ])('on a top of the shape %i a landing %d a and %d b from the middle holds: %s', (shape, x, y, isThere) => {
   expect(holds({ shape, a: 120, b: 70 }, x * 120, -y * 70)).toBe(isThere);
 });

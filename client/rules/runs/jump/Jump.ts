@@ -3,7 +3,10 @@ import type { ScoreGame } from '#client/rules/runs/Run';
 import { sin } from '#client/rules/runs/steadyMath';
 
 export type Point = { x: number; y: number };
-export enum Shape { Ellipse, Diamond }
+export enum Shape {
+  Ellipse,
+  Diamond,
+}
 /** Where one can land: the shape of its top, half as wide as `a` and half as high as `b` says, and who sleeps there. */
 export type Block = Point & { readonly shape: Shape; readonly a: number; readonly b: number; readonly guest: number; readonly isGift: boolean };
 /** How the last jump has ended. */
@@ -134,8 +137,13 @@ export class Jump implements ScoreGame {
     const stage = Math.floor(this.passed / STAGE);
     const a = Math.max(narrowest, widest - stage * 12 - this.#random() * 16);
     return {
-      x: x + side * distance, y: y + distance * SLOPE, shape: this.#random() < 0.6 ? Shape.Diamond : Shape.Ellipse, a, b: a * FLAT,
-      guest: Math.floor(this.#random() * GUESTS), isGift: (this.passed + 1) % STAGE === 0,
+      x: x + side * distance,
+      y: y + distance * SLOPE,
+      shape: this.#random() < 0.6 ? Shape.Diamond : Shape.Ellipse,
+      a,
+      b: a * FLAT,
+      guest: Math.floor(this.#random() * GUESTS),
+      isGift: (this.passed + 1) % STAGE === 0,
     };
   }
 }

@@ -3,7 +3,12 @@ import type { LevelGame } from '#client/rules/runs/hall';
 import type { Match3Map } from '#client/rules/runs/match3/Match3Map';
 
 /** What the player does. A card is taken by its number. */
-export enum Match3Act { Take, PutOut, Undo, Shuffle }
+export enum Match3Act {
+  Take,
+  PutOut,
+  Undo,
+  Shuffle,
+}
 
 export type Match3Card = {
   readonly index: number;

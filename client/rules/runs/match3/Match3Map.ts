@@ -9,7 +9,8 @@ export type Match3Map = {
 
 /** As the table keeps it: seats, then the cards, then the pairs. */
 export const writeMap = ({ cards, pairs, seats }: Match3Map): string =>
-  [seats, cards.map(({ x, y, layer, kind, isHidden }) => [x, y, layer, kind, Number(isHidden)].join(',')).join(';'), pairs.map((pair) => pair.join(',')).join(';')].join('|');
+  [seats, cards.map(({ x, y, layer, kind, isHidden }) => [x, y, layer, kind, Number(isHidden)].join(',')).join(';'),
+    pairs.map((pair) => pair.join(',')).join(';')].join('|');
 
 export function readMap(text: string): Match3Map {
   const [seats, cards, pairs] = text.split('|');

@@ -206,7 +206,7 @@ export class Snake implements ScoreGame {
   #freePlace(distance: number): Point {
     const { width, height } = this.setting;
     const taken = [...this.obstacles, ...this.cannons];
-    for (let attempt = 0; ; attempt++) {
+    for (let attempt = 0;; attempt++) {
       const place = { x: (this.#random() - 0.5) * (width - 240), y: (this.#random() - 0.5) * (height - 240) };
       const isFree = !isNear(place, this.head, HEAD_ROOM) && !taken.some((thing) => isNear(place, thing, distance));
       if (isFree || attempt > 30) return place;

@@ -25,7 +25,9 @@ export default (
     {/* The ground of the fights: only the pot comes and goes. */}
     <Picture source="shuzhi/bg_canyon" width={720} height={1600} />
     <node name="gp_camp" width={720} height={1280} Widget={{ top: 0, bottom: 0 }}>
-      {pinned({ top: 14 }, <Surface piece="title" width={230} height={76}><Caption name="stage_lb" size={38} width={200} height={54} /></Surface>)}
+      {pinned({ top: 14 }, <Surface piece="title" width={230} height={76}>
+        <Caption name="stage_lb" size={38} width={200} height={54} />
+      </Surface>)}
       {pinned({ top: 14, right: 14 }, <CloseButton />)}
       {pinned({ top: 116 }, (
         <node width={720} height={130}>
@@ -37,14 +39,18 @@ export default (
         <node width={720} height={470}>
           <Camp y={-10} />
           <node name="btn_buffs" width={120} height={90} y={-128} GameButton={{}}>
-            <Surface piece="pill_dark" width={120} height={42} /><Caption text="增益" size={21} x={-18} /><Caption name="lb_buffs" size={24} color="#FFE27A" x={32} width={40} height={32} />
+            <Surface piece="pill_dark" width={120} height={42} />
+            <Caption text="增益" size={21} x={-18} />
+            <Caption name="lb_buffs" size={24} color="#FFE27A" x={32} width={40} height={32} />
           </node>
         </node>
       ))}
       {pinned({ bottom: MENU + 136 }, (
         <node name="bench" width={660} height={160}>
           <Surface piece="panel_wood" width={660} height={160} />
-          <Surface piece="pill_brown" width={120} height={40} x={-250} y={78}><Caption text="歇着的" size={22} /></Surface>
+          <Surface piece="pill_brown" width={120} height={40} x={-250} y={78}>
+            <Caption text="歇着的" size={22} />
+          </Surface>
           <Items name="hero_list" type="row" item={<Traveller />} gap={4} width={630} height={136} y={-2} align="center" />
         </node>
       ))}

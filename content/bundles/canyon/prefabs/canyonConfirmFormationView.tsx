@@ -13,7 +13,13 @@ const marcher = (number: number) => {
   const [step, isNear] = [Math.floor((number - 1) / 2), number % 2 === 1];
   return (
     <node
-      name={`pos${number}`} width={90} height={120} anchorY={0} x={228 - step * 114 - (isNear ? 0 : 52)} y={isNear ? -128 : -74} scale={isNear ? 0.76 : 0.66}
+      name={`pos${number}`}
+      width={90}
+      height={120}
+      anchorY={0}
+      x={228 - step * 114 - (isNear ? 0 : 52)}
+      y={isNear ? -128 : -74}
+      scale={isNear ? 0.76 : 0.66}
       RoleSpine={{ defaultAnimation: 'walk' }}
     />
   );
@@ -24,7 +30,9 @@ export default (
   <StackedPanel name="canyonConfirmFormationView" title="谁一起去？" width={680} gap={10}>
     <node width={636} height={246}>
       <node y={12} width={636} height={270}>
-        <node width={636} height={270} Mask={{}}><Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} /></node>
+        <node width={636} height={270} Mask={{}}>
+          <Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} />
+        </node>
         <node name="team" width={636} height={270} TeamPhotoComponent={{}}>
           {MARCHERS.map(marcher)}
           <Caption name="lb_empty" text="还没有队员" size={26} />

@@ -16,6 +16,14 @@ const passed = (
 export default themed('night', (
   <StackedPanel name="championPassInfoView" title="过关心得" width={650} guest="hero_53">
     <Caption name="lb_floor" size={30} width={400} height={44} />
-    <List name="list" item={{ ...passed, components: { ChampionPassInfoItemComp: {} } }} gap={8} padding={4} width={600} height={280} empty={<Empty text="还没有人上过这一层" who="hero_53" />} />
+    <List
+      name="list"
+      item={{ ...passed, components: { ChampionPassInfoItemComp: {} } }}
+      gap={8}
+      padding={4}
+      width={600}
+      height={280}
+      empty={<Empty text="还没有人上过这一层" who="hero_53" />}
+    />
   </StackedPanel>
 ));

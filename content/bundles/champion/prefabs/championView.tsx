@@ -68,12 +68,16 @@ export default themed('night', (
             <node name="item" width={WIDTH} height={ROW} ChampionDoubleShowItemComp={{}}>{ladder('floor1')}{ladder('floor2')}</node>
           </node>
           <node name="playerModel" width={110} height={150} anchorY={0} RoleSpine={{ defaultAnimation: 'daiji' }} />
-          <node name="playerBottom"><Picture source={`${UI}/basket`} y={-10} /></node>
+          <node name="playerBottom">
+            <Picture source={`${UI}/basket`} y={-10} />
+          </node>
         </node>
       </node>
     </node>
     {pinned({ top: 10 }, <Title text="荣耀之塔" width={310} />)}
-    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
+    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}>
+      <Picture source={`${KIT}/help`} width={76} height={76} />
+    </node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     {pinned({ top: 110, left: 20 }, <IconTile name="btn_rank" text="排行" icon="shuzhi/item_trophy" />)}
     {pinned({ top: 110, right: 20 }, <IconTile name="btn_order" text="战令" icon="shuzhi/item_scroll" />)}
@@ -82,7 +86,9 @@ export default themed('night', (
         <Surface piece="pill_dark" width={250} height={54} x={-208} y={22} />
         <Picture name="buyIcon" width={52} height={52} x={-304} y={22} />
         <Caption name="buyTimes" size={32} x={-212} y={22} width={120} height={44} />
-        <node name="btn_add" width={70} height={70} x={-96} y={22} GameButton={{}}><Picture source={`${KIT}/icon_add`} width={66} height={66} /></node>
+        <node name="btn_add" width={70} height={70} x={-96} y={22} GameButton={{}}>
+          <Picture source={`${KIT}/icon_add`} width={66} height={66} />
+        </node>
         <Caption name="lb_recover" size={22} x={-208} y={-30} width={260} height={32} color="#D8CCFF" />
         <node name="challengeBtn" width={370} height={112} x={152} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 26 }}>
           <Surface name="spriteBg" piece="btn_yellow" width={370} height={112} />

@@ -11,7 +11,9 @@ const cup = (
   <node width={240} height={192} CommunityWelfareGameSignItem={{}}>
     <node name="effect" y={20} scale={0.7} active={false} GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing' }} />
     <Picture source={`${TEA}/rim`} x={-4} y={20} />
-    <node><Picture name="itemIcon" width={72} height={72} x={-2} y={44} angle={-8} /></node>
+    <node>
+      <Picture name="itemIcon" width={72} height={72} x={-2} y={44} angle={-8} />
+    </node>
     <Picture name="itemBg" x={4} y={-8} />
     <Caption name="itemNum" size={27} x={-4} y={-12} width={96} height={36} />
     <Picture name="getImg" source={`${TEA}/received`} x={-2} y={-8} active={false} />
@@ -27,7 +29,14 @@ export default (
     {pinned({ top: 0 }, (
       <node width={720} height={570}>
         <Picture source={`${TEA}/pourer`} x={-170} y={-120} />
-        <PinnedNote heading="官方游戏论坛签到活动" text="每天到街角茶馆坐一坐，就添一杯茶。杯子满了，里面的东西归你。" width={420} height={228} x={130} y={58} />
+        <PinnedNote
+          heading="官方游戏论坛签到活动"
+          text="每天到街角茶馆坐一坐，就添一杯茶。杯子满了，里面的东西归你。"
+          width={420}
+          height={228}
+          x={130}
+          y={58}
+        />
         <Surface piece="pill_dark" width={312} height={48} x={184} y={-90} />
         <Caption name="lb_signCount" size={27} color="#FFE9A0" x={184} y={-90} width={292} height={38} />
       </node>

@@ -35,11 +35,19 @@ const layer = (
   <node width={720} height={230} DailyFortressStageComp={{}}>
     <Picture name="bg" source={`${UI}/earth_0`} width={720} height={230} />
     <node name="stage_icon" width={130} height={140} anchorY={0} x={-232} y={-76} scale={0.98} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <node name="first_pass_img" x={-142} y={68} angle={10}><Picture source={`${UI}/stamp`} /><Caption text="首通" size={25} /></node>
+    <node name="first_pass_img" x={-142} y={68} angle={10}>
+      <Picture source={`${UI}/stamp`} />
+      <Caption text="首通" size={25} />
+    </node>
     <Caption name="stage_name_lb" size={27} align="left" x={-98} y={74} width={250} height={40} />
-    <node name="stage_help_btn" width={60} height={60} x={184} y={74} CommonButtonComponent={{}}><Picture source={`${KIT}/help`} width={42} height={42} /></node>
+    <node name="stage_help_btn" width={60} height={60} x={184} y={74} CommonButtonComponent={{}}>
+      <Picture source={`${KIT}/help`} width={42} height={42} />
+    </node>
     <Items name="reward_list" item={find} gap={2} width={296} height={90} x={50} y={-18} />
-    <node name="recommend_img" x={272} y={62}><Picture source={`${UI}/flag`} /><Caption text="推荐" size={24} x={-4} y={1} /></node>
+    <node name="recommend_img" x={272} y={62}>
+      <Picture source={`${UI}/flag`} />
+      <Caption text="推荐" size={24} x={-4} y={1} />
+    </node>
     <node name="go_btn" width={144} height={84} x={272} y={-18} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
       <Surface name="spriteBg" piece="btn_yellow" width={144} height={84} />
       <Caption name="label" text="挑战" size={30} outline={4} outlineColor={BUTTON_OUTLINE} y={3} width={134} height={50} />
@@ -56,7 +64,9 @@ export default (
     {pinned({ top: 104 }, <Items name="tab_list" item={gate} gap={6} width={708} height={306} />)}
     {pinned({ top: GATES, bottom: MENU + FOOT }, <List name="stage_list" item={layer} gap={0} width={720} height={640} />)}
     {pinned({ top: 10 }, <Title text="远古遗迹" width={270} />)}
-    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
+    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}>
+      <Picture source={`${KIT}/help`} width={76} height={76} />
+    </node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     {pinned({ bottom: MENU - 20 }, (
       <node width={720} height={FOOT + 20}>
@@ -65,7 +75,9 @@ export default (
         <Caption name="lb_home" size={20} align="left" x={-244} y={14} width={268} height={60} color="#FFE27A" />
         <Caption text="可挑战次数" size={24} x={104} y={14} width={150} height={36} />
         <Caption name="lb_times" size={40} x={218} y={14} width={70} height={54} color="#FFE27A" />
-        <node name="btn_add" width={80} height={80} x={304} y={12} GameButton={{}}><Picture source={`${KIT}/icon_add`} width={70} height={70} /></node>
+        <node name="btn_add" width={80} height={80} x={304} y={12} GameButton={{}}>
+          <Picture source={`${KIT}/icon_add`} width={70} height={70} />
+        </node>
       </node>
     ))}
   </Screen>

@@ -29,6 +29,14 @@ export default themed('water', (
     <Caption name="my_fish_num_lb" size={26} y={-448} width={560} height={36} />
     <Caption name="my_fish_desc_lb" size={22} y={-486} width={560} height={32} />
     <Ledge who={['hero_54', 'hero_28', 'hero_43']} width={600} y={-404} />
-    <List name="fish_list" item={<Resident />} gap={8} width={600} height={595} y={-124} empty={<Empty text="没有空闲的这种鱼" picture="fishing/new_ui/bucket" button="去钓鱼" color="#EFFFFC" />} />
+    <List
+      name="fish_list"
+      item={<Resident />}
+      gap={8}
+      width={600}
+      height={595}
+      y={-124}
+      empty={<Empty text="没有空闲的这种鱼" picture="fishing/new_ui/bucket" button="去钓鱼" color="#EFFFFC" />}
+    />
   </Panel>
 ));

@@ -40,9 +40,24 @@ const bag = (
     <Picture name="img_add" source={`${KIT}/icon_add`} width={54} height={54} y={42} />
     <Picture name="lock_img" source={`${UI}/lock`} y={46} />
     <Caption name="fish_name_lb" size={25} y={-50} width={166} height={34} />
-    <Items name="attr_list" type="column" gap={-4} width={166} height={70} y={-90} align="start" item={<node width={166} height={28}><Caption name="lb_tank_attr" size={22} color="#9CF58A" width={166} height={28} /></node>} />
+    <Items
+      name="attr_list"
+      type="column"
+      gap={-4}
+      width={166}
+      height={70}
+      y={-90}
+      align="start"
+      item={
+        <node width={166} height={28}>
+          <Caption name="lb_tank_attr" size={22} color="#9CF58A" width={166} height={28} />
+        </node>
+      }
+    />
     <Caption name="click_lb" text="点击放入" size={22} color="#FFE9A8" y={-82} width={160} />
-    <node name="unlock_tip_gp" y={-82}><Caption name="unlock_tip_lb" size={22} color="#FFE9A8" width={160} height={30} /></node>
+    <node name="unlock_tip_gp" y={-82}>
+      <Caption name="unlock_tip_lb" size={22} color="#FFE9A8" width={160} height={30} />
+    </node>
     <SmallButton name="change_btn" width={144} height={66} y={-143} />
   </node>
 );
@@ -52,7 +67,9 @@ const grows = (
     <Surface name="item_bg" piece="pill_dark" width={400} height={50} />
     <Text name="label1" size={22} align="left" x={-188} width={120} height={34} color="#FFFFFF" />
     <Text name="label2" size={22} x={-4} width={124} height={34} color="#FFFFFF" />
-    <node name="jiantou_img" x={70}><Picture name="upArrow" source={`${KIT}/arrow_right`} width={22} height={22} /></node>
+    <node name="jiantou_img" x={70}>
+      <Picture name="upArrow" source={`${KIT}/arrow_right`} width={22} height={22} />
+    </node>
     <Text name="label3" size={22} x={138} width={118} height={34} color="#FFFFFF" />
   </node>
 );

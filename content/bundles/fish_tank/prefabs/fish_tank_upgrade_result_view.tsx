@@ -8,7 +8,9 @@ const row = (
     <Surface name="item_bg" piece="pill_dark" width={560} height={54} />
     <Caption name="label1" size={27} x={-180} width={190} height={40} />
     <Caption name="label2" size={27} x={0} width={180} height={40} />
-    <node name="jiantou_img" x={110}><Picture name="upArrow" source={`${KIT}/arrow_right`} width={36} height={36} /></node>
+    <node name="jiantou_img" x={110}>
+      <Picture name="upArrow" source={`${KIT}/arrow_right`} width={36} height={36} />
+    </node>
     <Caption name="label3" size={28} x={200} width={170} height={40} />
   </node>
 );
@@ -27,7 +29,9 @@ export default (
       <node name="maskNode" width={580} height={372} Mask={{}}>
         <Items name="fish_up_info_list" type="column" gap={2} width={560} height={372} item={row} />
       </node>
-      <Surface name="fullLevel_img" piece="btn_red" width={180} height={60}><Caption text="已满级" size={28} y={3} /></Surface>
+      <Surface name="fullLevel_img" piece="btn_red" width={180} height={60}>
+        <Caption text="已满级" size={28} y={3} />
+      </Surface>
     </node>
     <Caption name="closeTips" text="点击空白处关闭" size={24} y={-446} />
   </node>

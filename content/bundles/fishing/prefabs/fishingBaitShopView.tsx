@@ -20,10 +20,16 @@ const goods = (
       <Caption name="lab_name" size={23} y={84} width={WIDTH - 16} height={32} />
       <Caption name="lb_limit" size={22} y={-56} width={WIDTH - 16} height={30} />
     </node>
-    <node name="gp_sold" y={30} active={false}><Caption text="已售罄" size={28} /></node>
-    <node name="gp_discount" active={false}><Caption name="blb_discount" size={22} /></node>
+    <node name="gp_sold" y={30} active={false}>
+      <Caption text="已售罄" size={28} />
+    </node>
+    <node name="gp_discount" active={false}>
+      <Caption name="blb_discount" size={22} />
+    </node>
     <node name="gp_effect" active={false} />
-    <node name="gp_lock" width={WIDTH} height={90} y={30} active={false} GameButton={{}}><Caption name="lb_lock" size={22} width={WIDTH - 20} height={60} /></node>
+    <node name="gp_lock" width={WIDTH} height={90} y={30} active={false} GameButton={{}}>
+      <Caption name="lb_lock" size={22} width={WIDTH - 20} height={60} />
+    </node>
     <Caption name="lb_time" size={22} active={false} />
     <CostButton name="node_purchase" text="购 买" color="yellow" size={26} width={WIDTH - 16} height={76} y={-98} />
   </node>

@@ -18,28 +18,36 @@ const cloth = (wet: boolean) => (
   </node>
 );
 
-const line = (name: string, y: number, wet: boolean) => (
-  <Items name={name} gap={4} align="center" width={716} height={180} y={y} item={cloth(wet)} />
-);
+const line = (name: string, y: number, wet: boolean) => <Items name={name} gap={4} align="center" width={716} height={180} y={y} item={cloth(wet)} />;
 
 /** Washing day on the pier: the raccoon scrubs, the gear's talents dry on the line. */
 export default (
   <Screen name="fishingEquipUpgradeView">
     <Picture source={`${UI}/yard`} width={720} height={1600} />
-    <node name="_newAttrItemBg" y={180} active={false}><Picture source={`${UI}/gleam_3`} width={520} height={240} x={-130} opacity={110} /></node>
-    <node name="_newAttrItemBg2" y={180} active={false}><Picture source={`${UI}/gleam_5`} width={520} height={240} x={150} opacity={110} /></node>
+    <node name="_newAttrItemBg" y={180} active={false}>
+      <Picture source={`${UI}/gleam_3`} width={520} height={240} x={-130} opacity={110} />
+    </node>
+    <node name="_newAttrItemBg2" y={180} active={false}>
+      <Picture source={`${UI}/gleam_5`} width={520} height={240} x={150} opacity={110} />
+    </node>
     {line('_currentAttrList', 400, false)}
     {line('_newAttrList', 176, true)}
     {[0, 1, 2, 3].map((index) => <node name={`_refresh_effect_${index}`} x={-267 + index * 178} y={176} scale={0.8} active={false} GameSpine={{}} />)}
-    <Surface piece="btn_small_brown" width={150} height={48} x={-285} y={508}><Caption text="当前属性" size={24} y={2} /></Surface>
-    <Surface piece="btn_small_green" width={150} height={48} x={-285} y={292}><Caption text="新属性" size={24} y={2} /></Surface>
+    <Surface piece="btn_small_brown" width={150} height={48} x={-285} y={508}>
+      <Caption text="当前属性" size={24} y={2} />
+    </Surface>
+    <Surface piece="btn_small_green" width={150} height={48} x={-285} y={292}>
+      <Caption text="新属性" size={24} y={2} />
+    </Surface>
     <Caption name="lb_refresh_toast" size={30} y={290} width={420} height={48} />
 
     <Picture source={`${UI}/tub_back`} x={-164} y={-196} />
     <node x={-166} y={-258} scale={1.85} GameSpine={{ source: 'fishing/spine/washer/washer', defaultAnimation: 'daiji' }} />
     <Picture name="img_gear" width={150} height={150} x={-164} y={-156} />
     <Picture source={`${UI}/tub`} x={-164} y={-258} />
-    {[[-320, -50, 48], [-8, -60, 36], [-300, 40, 28], [-20, 46, 44], [-340, -130, 28]].map(([x, y, size]) => <Picture source={`${UI}/shimmer`} width={size} height={size} x={x} y={y} />)}
+    {[[-320, -50, 48], [-8, -60, 36], [-300, 40, 28], [-20, 46, 44], [-340, -130, 28]].map(([x, y, size]) => (
+      <Picture source={`${UI}/shimmer`} width={size} height={size} x={x} y={y} />
+    ))}
 
     <node x={192} y={-112}>
       <Surface piece="panel" width={304} height={376} />

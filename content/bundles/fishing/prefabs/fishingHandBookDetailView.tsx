@@ -49,7 +49,9 @@ const chapter = (
 export default themed('water', (
   <Screen name="fishingHandBookDetailView">
     <node width={720} height={1600} Widget={{ top: 0 }} GameSprite={{ source: `${UI}/jetty` }} />
-    <node width={720} height={0} Widget={{ bottom: 0 }}><Picture source={`${UI}/puddle`} anchorY={0} /></node>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      <Picture source={`${UI}/puddle`} anchorY={0} />
+    </node>
     {pinned({ top: 164, bottom: 40, centerX: 0 }, <node width={720} GameSprite={{ source: `${UI}/book`, type: 'sliced', sizeMode: 'custom' }} />)}
     <node name="scrollNode" width={700} height={980} Widget={{ top: 206, bottom: 82, centerX: 0 }}>
       {pinned({ top: 0, bottom: 0, centerX: 0 }, <List name="list_book" type="grid" item={page} gap={0} padding={14} width={682} height={980} />)}

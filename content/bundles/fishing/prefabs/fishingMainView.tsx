@@ -98,7 +98,12 @@ const bottom = (
     </node>
     <node name="btn_cast" width={200} height={200} x={240} y={-24} GameButton={{ Scale: 0.96 }}>
       <Picture source={`${UI}/reel`} />
-      <node name="img_rim" width={184} height={184} GameSprite={{ source: `${UI}/reel_rim`, type: 'filled', fillType: 'radial', fillStart: 0.25, fillRange: 0 }} />
+      <node
+        name="img_rim"
+        width={184}
+        height={184}
+        GameSprite={{ source: `${UI}/reel_rim`, type: 'filled', fillType: 'radial', fillStart: 0.25, fillRange: 0 }}
+      />
       <Caption name="lb_cast" size={42} outline={6} outlineColor="#5A3413" width={150} height={56} />
     </node>
   </node>

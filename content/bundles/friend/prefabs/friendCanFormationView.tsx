@@ -38,7 +38,9 @@ export default (
     <node name="gp_boards" width={720} height={250} Widget={{ top: 118 }}>
       <Board name="formation" x={-182} />
       <Board name="gp_enermyFormation" x={182} />
-      <node name="gp_noEnemy" x={182}><Text name="none_enemy" text="没有守卫" size={28} color="#FFFFFF" /></node>
+      <node name="gp_noEnemy" x={182}>
+        <Text name="none_enemy" text="没有守卫" size={28} color="#FFFFFF" />
+      </node>
       <Picture source="shuzhi/item_crossed-swords" width={72} height={72} y={-20} />
     </node>
     <node name="gp_middle" width={720} height={150} Widget={{ top: 330 }}>
@@ -56,7 +58,18 @@ export default (
         <Caption text="全部" size={24} y={2} />
       </node>
       <TabBar name="filterTabBar" width={600} height={66} x={50} y={362} gap={3} tab={{ ...<ProfessionTab />, scale: 0.9 }} />
-      <List name="list_heros" type="grid" width={684} height={500} y={64} gapX={20} gapY={18} padding={12} item={<HeroPhoto mark="已上阵" />} emptyText="还没有宠物，去冒险吧" />
+      <List
+        name="list_heros"
+        type="grid"
+        width={684}
+        height={500}
+        y={64}
+        gapX={20}
+        gapY={18}
+        padding={12}
+        item={<HeroPhoto mark="已上阵" />}
+        emptyText="还没有宠物，去冒险吧"
+      />
     </node>
     {pinned({ bottom: 26 }, (
       <node width={720} height={130}>

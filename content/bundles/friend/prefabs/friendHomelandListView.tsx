@@ -54,7 +54,9 @@ const ranked = (
     <Surface name="itemBg" piece="card" width={680} height={144} />
     <Picture name="rank_img" x={-296} width={72} height={72} />
     <Text name="rankTxt" size={32} x={-296} width={80} height={46} />
-    <node name="gp_head" x={-208}><PlayerHead /></node>
+    <node name="gp_head" x={-208}>
+      <PlayerHead />
+    </node>
     <Text name="playerName" size={26} align="left" x={-150} y={24} width={186} height={38} />
     <Text name="keyTxt" size={22} color={SOFT_INK} align="left" x={-150} y={-16} width={54} height={32} />
     <Text name="valueTxt" size={24} align="left" x={-94} y={-16} width={130} height={34} />
@@ -68,7 +70,8 @@ export default (
   <Screen name="friendHomelandListView">
     <Picture source="friend/new_ui/neighbours/sky" width={720} height={1600} />
     {pinned({ top: 150, bottom: 226, left: 0, right: 0 }, <List name="homeland_list" width={720} height={900} gap={0} padding={70} item={neighbour} />)}
-    {pinned({ top: 130, bottom: 236, left: 20, right: 20 }, <List name="rank_list" width={680} height={900} gap={8} padding={10} item={ranked} emptyText="还没有人上榜" />)}
+    {pinned({ top: 130, bottom: 236, left: 20, right: 20 },
+      <List name="rank_list" width={680} height={900} gap={8} padding={10} item={ranked} emptyText="还没有人上榜" />)}
     <EmptyScene name="emptyView2" scene="seesaw" text="还没有邻居，先交个朋友吧" button="找朋友" color="#FFFFFF" y={60} />
     <node width={720} height={226} Widget={{ bottom: 0 }}>
       <Surface piece="panel_wood" width={740} height={130} y={-60} />

@@ -16,7 +16,12 @@ const PET = 'friendPet/new_ui/interactImg';
 
 /** A name or a time on a wooden tag. */
 function Tag({ label, text = '', piece = 'btn_small_brown', width = 130, size = 22, color, ...place }: NodeProperties & {
-  label?: string; text?: string; piece?: string; width?: number; size?: number; color?: string;
+  label?: string;
+  text?: string;
+  piece?: string;
+  width?: number;
+  size?: number;
+  color?: string;
 }) {
   return (
     <Surface piece={piece} width={width} height={40} {...place}>
@@ -54,7 +59,9 @@ const room = (
       <Tag text="游戏厅" piece="btn_small_purple" width={110} y={86} />
     </Furniture>
     <Furniture name="master_playerHead_mask" source="portrait" x={-184} y={378}>
-      <node width={86} height={98} y={-16} Mask={{}}><Picture name="img_avatar" width={86} height={86} y={-4} /></node>
+      <node width={86} height={98} y={-16} Mask={{}}>
+        <Picture name="img_avatar" width={86} height={86} y={-4} />
+      </node>
       <Tag label="master_pid_lb" width={150} y={-98} />
       <Picture name="pet_rp" source={`${KIT}/red_dot`} x={58} y={50} />
     </Furniture>
@@ -111,8 +118,12 @@ export default (
       <BigButton name="go_home_btn" text="回 家" color="blue" size={34} width={170} height={92} x={70} y={98} />
       <BigButton name="neighbour_btn" text="串 门" size={38} width={196} height={104} x={248} y={98} />
     </node>
-    <node name="left_btn" width={96} height={120} x={-312} y={30} GameButton={{ ClickSound: 'UI_Click1' }}><Picture source={`${KIT}/arrow_left`} scale={1.5} /></node>
-    <node name="right_btn" width={96} height={120} x={312} y={30} GameButton={{ ClickSound: 'UI_Click1' }}><Picture source={`${KIT}/arrow_right`} scale={1.5} /></node>
+    <node name="left_btn" width={96} height={120} x={-312} y={30} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Picture source={`${KIT}/arrow_left`} scale={1.5} />
+    </node>
+    <node name="right_btn" width={96} height={120} x={312} y={30} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Picture source={`${KIT}/arrow_right`} scale={1.5} />
+    </node>
     <node width={720} height={120} Widget={{ top: 0 }}>
       <Surface piece="pill_dark" width={296} height={88} x={-192} y={0} />
       <PlayerHead name="own_playerHead" x={-304} y={0} />

@@ -64,7 +64,9 @@ const row = (
       <SmallButton name="btn_refuse" text="拒绝" color="blue" width={112} x={98} />
       <SmallButton name="btn_agree" text="同意" width={112} x={226} />
     </node>
-    <node name="gp_recomend"><SmallButton name="btn_apply" text="申请" size={28} width={150} height={72} x={214} /></node>
+    <node name="gp_recomend">
+      <SmallButton name="btn_apply" text="申请" size={28} width={150} height={72} x={214} />
+    </node>
   </node>
 );
 
@@ -88,14 +90,17 @@ export default (
       ))}
       <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} color="#FFFFFF" />
     </node>
-    <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row}
-      empty={waiting} />
+    <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row} empty={waiting} />
     <node name="_gp_search" width={660} height={76} y={430}>
       <Input name="edit_search" placeholder="输入玩家名字或编号" maxLength={20} width={470} x={-90} />
-      <node name="btn_clear" width={80} height={80} x={108} GameButton={{ ClickSound: 'UI_Click1' }}><Picture source={`${KIT}/close`} scale={0.6} /></node>
+      <node name="btn_clear" width={80} height={80} x={108} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Picture source={`${KIT}/close`} scale={0.6} />
+      </node>
       <SmallButton name="btn_search" text="搜索" width={130} x={232} />
     </node>
-    <node name="_gp_wx"><BigButton name="btn_addMe" text="邀请好友" width={320} /></node>
+    <node name="_gp_wx">
+      <BigButton name="btn_addMe" text="邀请好友" width={320} />
+    </node>
     <node width={720} height={400} anchorY={1} y={-318} GameSprite={{ source: `${WIRES}/roof` }}>
       <node name="_gp_cans" y={-96}>
         {[0, 1, 2].map((number) => <DishPlace name={`btn_can${number}`} scale={0.7} x={-300 + number * 112} />)}
@@ -107,7 +112,9 @@ export default (
       <Caption name="lb_refresh" size={22} y={-38} width={300} height={30} x={-240} />
     </node>
     <node width={720} height={100} Widget={{ top: 0 }}>
-      <node name="gp_power" x={-256} y={-4}><Power /></node>
+      <node name="gp_power" x={-256} y={-4}>
+        <Power />
+      </node>
       <Surface name="_gp_num" piece="pill_dark" width={144} height={48} x={-80} y={10}>
         <Picture source="shuzhi/item_two-hearts" width={38} height={38} x={-46} />
         <Caption name="lb_num" size={25} x={18} width={92} height={34} />

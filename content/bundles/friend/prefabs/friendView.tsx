@@ -13,6 +13,8 @@ export default (
       <Surface piece="panel_wood" width={740} height={136} y={-10} />
       <TabBar name="tabBar" width={710} height={112} y={-2} tab={<SignTab width={230} />} />
     </node>
-    <node width={720} height={100} Widget={{ top: 0 }}><CloseButton x={308} /></node>
+    <node width={720} height={100} Widget={{ top: 0 }}>
+      <CloseButton x={308} />
+    </node>
   </Screen>
 );

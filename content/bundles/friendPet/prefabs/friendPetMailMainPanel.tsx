@@ -26,8 +26,15 @@ export default (
   <Screen name="friendPetMailMainPanel">
     <Picture source="friendPet/new_ui/kennel/fridge" width={720} height={1600} />
     {pinned({ top: 120, bottom: 300, left: 30, right: 30 }, (
-      <List name="pet_mail_list_item" width={660} height={860} gap={6} padding={8} item={note}
-        empty={<Empty text="冰箱门上什么都没贴" who="hero_43" beside="open-mailbox-with-lowered-flag" color="#FFFFFF" />} />
+      <List
+        name="pet_mail_list_item"
+        width={660}
+        height={860}
+        gap={6}
+        padding={8}
+        item={note}
+        empty={<Empty text="冰箱门上什么都没贴" who="hero_43" beside="open-mailbox-with-lowered-flag" color="#FFFFFF" />}
+      />
     ))}
     <node width={720} height={290} Widget={{ bottom: 0, left: 0, right: 0 }}>
       <Surface piece="pill_dark" width={560} height={46} y={118} />

@@ -24,7 +24,9 @@ const kennel = (
   <node width={143} height={240} GameButton={{ ClickSound: 'UI_Click1' }}>
     <Picture name="hut" source={`${ART}/hut`} y={26} />
     <node name="playerGroup" y={-16}>
-      <node name="playerHeadCompNode" width={84} height={84} PlayerHeadDataComponent={{}}><Picture name="avatar" width={84} height={84} /></node>
+      <node name="playerHeadCompNode" width={84} height={84} PlayerHeadDataComponent={{}}>
+        <Picture name="avatar" width={84} height={84} />
+      </node>
     </node>
     <node name="tipsImg" width={70} height={70} y={-26} GameSprite={{ source: `${ART}/lure` }} />
     <Picture name="empty_img" source={`${KIT}/icon_add`} y={24} />
@@ -61,7 +63,11 @@ const work = (
     <node width={556} height={392} Mask={{}}>
       <node name="noPetImg" width={600} height={400} GameSprite={{ source: 'friendPet/new_ui/interactImg/jy_img_cj5.jpg' }} />
     </node>
-    <node name="gp_place" x={90} y={205}><node name="pet_place"><node name="pet_model" scale={1.65} GameSpine={{ defaultAnimation: 'daiji' }} /></node></node>
+    <node name="gp_place" x={90} y={205}>
+      <node name="pet_place">
+        <node name="pet_model" scale={1.65} GameSpine={{ defaultAnimation: 'daiji' }} />
+      </node>
+    </node>
   </node>
 );
 
@@ -77,7 +83,15 @@ export default (
     {master}
     <SmallButton name="rebelBtn" text="反 抗" color="red" size={30} width={160} height={80} x={66} y={300} />
     <node name="topWorkInfoGroup">
-      <node name="rewardGroup" width={200} height={58} x={-150} y={86} GameSprite={{ source: `${KIT}/pill_dark`, type: 'sliced' }} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <node
+        name="rewardGroup"
+        width={200}
+        height={58}
+        x={-150}
+        y={86}
+        GameSprite={{ source: `${KIT}/pill_dark`, type: 'sliced' }}
+        GameButton={{ ClickSound: 'UI_Click1' }}
+      >
         <Picture name="rewardIcon" width={50} height={50} x={-68} />
         <Caption name="rewardNum" size={29} color="#FFE27A" x={18} width={126} height={40} />
         <RedDot name="reward_dot" x={92} y={24} />

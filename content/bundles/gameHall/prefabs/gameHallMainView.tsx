@@ -13,7 +13,9 @@ const lamp = (letter: string, place: number) => (
     <Caption text={letter} size={46} color="#FFF6C8" outlineColor="#7A1428" outline={5} />
   </node>
 );
-const figure = (who: string, place: NodeProperties, action = 'daiji') => <node {...place} GameSpine={{ source: `model/${who}/${who}`, defaultAnimation: action }} />;
+const figure = (who: string, place: NodeProperties, action = 'daiji') => (
+  <node {...place} GameSpine={{ source: `model/${who}/${who}`, defaultAnimation: action }} />
+);
 /** Whoever stands on a key, and below him the button for the finger. */
 const key = (name: string, side: 1 | -1) => (
   <node name={name} width={220} height={150} x={side * 222} y={-368} GameButton={{ ClickSound: 'UI_Click1' }}>
@@ -25,17 +27,31 @@ export default (
   <Screen name="gameHallMainView">
     <Picture source={`${ART}/street`} width={720} height={1600} />
     <node width={720} height={10} Widget={{ top: 0 }}>{lamp('游', -1)}{lamp('戏', 0)}{lamp('厅', 1)}</node>
-    <node name="act_4" y={MACHINE_Y + 18}><node name="leftFake" width={230} height={320} x={-298} angle={7} GameSprite={{ source: `${ART}/cartridge_match3` }} /></node>
-    <node name="act_5" y={MACHINE_Y + 18}><node name="rightFake" width={230} height={320} x={298} angle={-7} GameSprite={{ source: `${ART}/cartridge_snake` }} /></node>
+    <node name="act_4" y={MACHINE_Y + 18}>
+      <node name="leftFake" width={230} height={320} x={-298} angle={7} GameSprite={{ source: `${ART}/cartridge_match3` }} />
+    </node>
+    <node name="act_5" y={MACHINE_Y + 18}>
+      <node name="rightFake" width={230} height={320} x={298} angle={-7} GameSprite={{ source: `${ART}/cartridge_snake` }} />
+    </node>
     <node y={MACHINE_Y}>
       {figure('hero_48', { x: -164, y: 228, scale: 1.1 })}
       {figure('hero_54', { x: -54, y: 228, scale: 1.15 })}
       {figure('hero_49', { x: 60, y: 228, scale: 1.06 })}
       {figure('hero_44', { x: 172, y: 228, scale: 1 })}
       <Picture source={`${ART}/lid`} width={520} height={590} />
-      <node name="ScrollView" width={436} height={420} y={41} Mask={{}} ScrollView={{ horizontal: true, vertical: false }} ScrollerListComponent={{ itemComponentName: 'GameHallItemComp' }}>
+      <node
+        name="ScrollView"
+        width={436}
+        height={420}
+        y={41}
+        Mask={{}}
+        ScrollView={{ horizontal: true, vertical: false }}
+        ScrollerListComponent={{ itemComponentName: 'GameHallItemComp' }}
+      >
         <node name="content" Layout={{ type: 'row' }}>
-          <node name="item" width={436} height={420}><Picture name="GameSprite" width={436} height={420} /></node>
+          <node name="item" width={436} height={420}>
+            <Picture name="GameSprite" width={436} height={420} />
+          </node>
         </node>
       </node>
       <Picture source={`${ART}/glass`} width={456} height={440} y={41} />
@@ -44,7 +60,9 @@ export default (
     <Picture source={`${ART}/deck`} width={760} height={450} y={-392} />
     <Picture source={`${ART}/hinge`} width={380} height={52} y={-166} />
     <node name="gp_marks" y={-166} width={200} height={40} Layout={{ type: 'row', gapX: 8, align: 'center' }}>
-      <Picture width={40} height={40} source={`${ART}/paw_on`} /><Picture width={40} height={40} source={`${ART}/paw`} /><Picture width={40} height={40} source={`${ART}/paw`} />
+      <Picture width={40} height={40} source={`${ART}/paw_on`} />
+      <Picture width={40} height={40} source={`${ART}/paw`} />
+      <Picture width={40} height={40} source={`${ART}/paw`} />
     </node>
     {key('preBtn', -1)}
     {key('nextBtn', 1)}
@@ -55,6 +73,8 @@ export default (
       <Surface piece="btn_yellow" width={348} height={126} />
       <Caption name="midLb" text="关卡列表" size={48} y={4} width={310} height={64} outlineColor="#5A3413" />
     </node>
-    <node width={80} height={80} x={306} Widget={{ top: 14 }}><CloseButton name="backBtn" /></node>
+    <node width={80} height={80} x={306} Widget={{ top: 14 }}>
+      <CloseButton name="backBtn" />
+    </node>
   </Screen>
 );

@@ -14,9 +14,12 @@ const row = (
     <Items name="rewardList" width={300} height={86} x={-122} y={-26} gap={10} item={<Item size={82} />} />
     <Taken name="done" x={60} y={44} />
     <SmallButton name="startBtn" text="开始关卡" width={166} height={70} x={196} y={30} />
-    <node name="locked" x={196} y={30}><Picture source={`${KIT}/icon_locked`} width={48} height={48} /></node>
+    <node name="locked" x={196} y={30}>
+      <Picture source={`${KIT}/icon_locked`} width={48} height={48} />
+    </node>
     <node name="rankBtn" width={120} height={50} x={196} y={-44} GameButton={{ ClickSound: 'UI_Click1' }}>
-      <Picture source="shuzhi/item_trophy" width={34} height={34} x={-30} /><Text text="排行" size={24} color={SOFT_INK} x={20} />
+      <Picture source="shuzhi/item_trophy" width={34} height={34} x={-30} />
+      <Text text="排行" size={24} color={SOFT_INK} x={20} />
     </node>
   </Card>
 );
@@ -24,7 +27,9 @@ const row = (
 export default (
   <Panel name="gameHallRewardView" title="关卡列表" closable={false} width={660} height={1080}>
     <node y={400} width={590} height={210}>
-      <node width={590} height={200} Mask={{}}><Picture name="banner" width={590} height={568} y={-30} /></node>
+      <node width={590} height={200} Mask={{}}>
+        <Picture name="banner" width={590} height={568} y={-30} />
+      </node>
       <Picture source="gameHall/ui/dusk" width={590} height={70} y={-65} opacity={150} />
       <Caption name="label_name" size={36} x={-130} y={-66} width={300} height={50} align="left" />
       <Caption name="label_info" size={26} x={150} y={-66} width={250} height={40} />

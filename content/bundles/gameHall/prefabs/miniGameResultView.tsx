@@ -6,7 +6,9 @@ import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
-const fan = (who: string, x: number, scale: number) => <node x={x} y={-76} scale={scale} GameSpine={{ source: `model/${who}/${who}`, defaultAnimation: 'daiji' }} />;
+const fan = (who: string, x: number, scale: number) => (
+  <node x={x} y={-76} scale={scale} GameSpine={{ source: `model/${who}/${who}`, defaultAnimation: 'daiji' }} />
+);
 
 export default (
   <node name="miniGameResultView" width={600} height={760}>

@@ -20,8 +20,11 @@ const row = (
 export default (
   <Screen name="handBookMagicAttrDetailView">
     <node name="heroAttrDetailView" width={720} height={1280} Widget={{ top: 0, bottom: 0, left: 0, right: 0 }} />
-    <node width={580} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: 36, paddingBottom: 40 }}>
+    <node
+      width={580}
+      GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: 36, paddingBottom: 40 }}
+    >
       <Text text="随机属性词条预览" size={28} width={WIDTH} height={40} />
       <Items name="basicAttrList" type="column" gap={6} fit width={WIDTH} item={row} />
       <node name="skillSomeNode" width={WIDTH} height={164}>

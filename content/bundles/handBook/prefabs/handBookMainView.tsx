@@ -63,12 +63,20 @@ const bookmark = (
 export default (
   <Screen name="handBookMainView">
     <Picture source={`${STAMPS}/desk`} width={720} height={1680} />
-    {pinned({ bottom: 4, centerX: 0 }, <Items name="ScrollViewNew_MainBtn" width={680} height={112} gap={8} align="center" item={{ ...bookmark, name: 'item_mainBtn' }} />)}
+    {pinned({ bottom: 4, centerX: 0 },
+      <Items name="ScrollViewNew_MainBtn" width={680} height={112} gap={8} align="center" item={{ ...bookmark, name: 'item_mainBtn' }} />)}
     <node Widget={{ top: 96, bottom: 92, left: 2, right: 2 }} GameSprite={{ source: `${STAMPS}/book`, type: 'sliced' }} />
     {pinned({ top: 392, bottom: 130, centerX: 0 }, (
       <List name="ScrollViewNew" type="grid" width={680} height={700} gapX={4} gapY={6} padding={8} item={stamp} emptyText="这一页还空着" />
     ))}
-    <node name="leaf" anchorX={0} width={676} height={760} Widget={{ top: 316, bottom: 124, left: 22 }} GameSprite={{ source: `${STAMPS}/leaf`, type: 'sliced' }} />
+    <node
+      name="leaf"
+      anchorX={0}
+      width={676}
+      height={760}
+      Widget={{ top: 316, bottom: 124, left: 22 }}
+      GameSprite={{ source: `${STAMPS}/leaf`, type: 'sliced' }}
+    />
     <node width={680} height={270} Widget={{ top: 116, centerX: 0 }}>
       {{ ...label, y: 78 }}
       <node y={-18} width={668} height={64}>
@@ -88,7 +96,9 @@ export default (
       <CloseButton x={304} />
     </node>
     <node name="driftAnimContent">
-      <node name="driftNode"><Picture source="resources/new_ui/common/star/common_img_xingxing" width={56} height={56} /></node>
+      <node name="driftNode">
+        <Picture source="resources/new_ui/common/star/common_img_xingxing" width={56} height={56} />
+      </node>
       <node name="collectEffect" GameSpine={{ source: 'handBook/ui/spine/ui_tujian_01/ui_tujian_01' }} />
     </node>
   </Screen>

@@ -20,8 +20,14 @@ export default (
       <AwakeSkillIcon size={110} x={120} />
     </node>
     <node name="layoutGroup" width={600} height={380} anchorY={1} y={-110} Layout={{ type: 'column', gapY: 18, align: 'center' }}>
-      <node name="maskNode" width={600} anchorY={1} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }} Mask={{}}
-        Layout={{ type: 'column', fit: true, paddingTop: 30, paddingBottom: 34, align: 'center' }}>
+      <node
+        name="maskNode"
+        width={600}
+        anchorY={1}
+        GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}
+        Mask={{}}
+        Layout={{ type: 'column', fit: true, paddingTop: 30, paddingBottom: 34, align: 'center' }}
+      >
         <Items name="attrs" type="column" gap={2} width={520} height={214} item={<ChangeRow width={520} height={52} />} />
       </node>
       <Text name="closeTips" text="点击空白处关闭" size={24} color="#FFF3D9" />

@@ -65,7 +65,16 @@ export default (
       <node name="heroGroup" Widget={{ top: 128, bottom: 0, left: 18, right: 18 }}>
         {pinned({ top: 26 }, <Text name="longClickTips" text="[长按已上阵英雄查看穿戴信息]" size={22} color={SOFT_INK} />)}
         {pinned({ top: 19, bottom: 0, left: 0, right: 0 },
-          <List name="heroList" type="grid" width={684} gapX={20} gapY={18} padding={12} item={<HeroPhoto mark="已上阵" />} emptyText="还没有宠物，去冒险吧" />)}
+          <List
+            name="heroList"
+            type="grid"
+            width={684}
+            gapX={20}
+            gapY={18}
+            padding={12}
+            item={<HeroPhoto mark="已上阵" />}
+            emptyText="还没有宠物，去冒险吧"
+          />)}
       </node>
       {pinned({ bottom: 28 }, <BigButton name="useFormationBtn" text="使 用" size={42} width={340} height={94} />)}
     </node>

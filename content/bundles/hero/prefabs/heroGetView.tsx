@@ -12,9 +12,7 @@ const LIGHT = 'resources/spine/new_ui/ui_hdxwj_jingying/ui_hdxwj_jingying';
 function Lights({ color }: { color: string }) {
   return (
     <node name={`${color}_eff_gp`} y={50}>
-      {['01', '02', '03'].map((number) => (
-        <node name={`${color}_eff_${number}`} scale={1.6} GameSpine={{ source: `${LIGHT}_${color}` }} />
-      ))}
+      {['01', '02', '03'].map((number) => <node name={`${color}_eff_${number}`} scale={1.6} GameSpine={{ source: `${LIGHT}_${color}` }} />)}
     </node>
   );
 }

@@ -15,8 +15,15 @@ const MENU = 112;
 
 function Growth() {
   return (
-    <node name="upLevelBtn" width={150} height={76} x={262} y={-20}
-      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 16 }} LongTouchButtonComponent={{}}>
+    <node
+      name="upLevelBtn"
+      width={150}
+      height={76}
+      x={262}
+      y={-20}
+      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 16 }}
+      LongTouchButtonComponent={{}}
+    >
       <Surface name="spriteBg" piece="btn_yellow" width={150} height={70} />
       <Caption name="label" size={30} y={4} width={134} height={54} />
       <node name="costNode" y={62}>

@@ -27,8 +27,14 @@ export default themed('night', (
     <Caption name="biaoti_zi" size={88} color="#FFE27A" outline={11} outlineColor="#8A1428" y={470} angle={2} width={660} height={120} />
     <Stars name="heroStarBig" y={-124} size={54} />
     <node name="layoutGroup" width={600} height={440} anchorY={1} y={-156} Layout={{ type: 'column', gapY: 18, align: 'center' }}>
-      <node name="maskNode" width={600} anchorY={1} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }} Mask={{}}
-        Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: 30, paddingBottom: 34, align: 'center' }}>
+      <node
+        name="maskNode"
+        width={600}
+        anchorY={1}
+        GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}
+        Mask={{}}
+        Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: 30, paddingBottom: 34, align: 'center' }}
+      >
         <Items name="attrs" type="column" gap={4} width={540} fit item={<TurnRow />} />
         <node name="skills" width={520} height={96}>
           <Surface piece="inset" width={520} height={96} />

@@ -62,8 +62,14 @@ const slot = (
     <Caption name="itemLevel" size={26} align="left" x={-70} y={106} />
     <Items name="attrList" type="column" gap={0} align="center" width={141} height={46} y={-37} item={line} />
     <Text name="emptyTips" size={22} width={145} height={62} color="#FFFFFF" />
-    <node name="operateBtn" width={147} height={60} y={-94}
-      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 14 }} LongTouchButtonComponent={{}}>
+    <node
+      name="operateBtn"
+      width={147}
+      height={60}
+      y={-94}
+      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 14 }}
+      LongTouchButtonComponent={{}}
+    >
       <Surface name="spriteBg" piece="btn_yellow" width={147} height={60} />
       <Caption name="label" size={25} outlineColor={BUTTON_OUTLINE} y={14} width={133} height={32} />
       <node name="costNode" y={-12}>

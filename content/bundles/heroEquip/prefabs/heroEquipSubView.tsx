@@ -27,7 +27,11 @@ const piece = (name: string, x: number) => (
 
 /** What lies on the shelf: the thing, or in chalk what belongs there. */
 function Shelf({ item, empty, outline, text, children, ...place }: NodeProperties & {
-  item: string; empty: string; outline: string; text: string; children?: Children;
+  item: string;
+  empty: string;
+  outline: string;
+  text: string;
+  children?: Children;
 }) {
   return (
     <node y={RAIL - 83} {...place}>

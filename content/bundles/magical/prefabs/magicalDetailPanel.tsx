@@ -21,8 +21,11 @@ export default (
     </node>
     <Text name="descTxt" size={24} color={SOFT_INK} width={540} />
     <Items name="basicAttrList" type="grid" fit gapX={8} gapY={6} width={560} item={<AttrLine width={276} height={46} />} />
-    <node width={560} GameSprite={{ source: `${LAMP_ART}/leaflet`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 20, paddingBottom: 22, align: 'center' }}>
+    <node
+      width={560}
+      GameSprite={{ source: `${LAMP_ART}/leaflet`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 20, paddingBottom: 22, align: 'center' }}
+    >
       <Items name="randomAttrList" type="column" gap={10} width={510} fit item={<EntryRow width={510} />} />
       <Text name="hiddenTips" size={22} color="#D6C4F0" width={510} height={32} />
     </node>

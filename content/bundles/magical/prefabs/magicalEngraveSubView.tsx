@@ -25,7 +25,10 @@ const stamp = (
 );
 
 export default (
-  <AtticTab name="magicalEngraveSubView" front={<node name="_uplevel_spine" y={-60} scale={1.4} GameSpine={{ source: 'resources/spine/new_ui/ui_kycg/ui_kycg' }} />}>
+  <AtticTab
+    name="magicalEngraveSubView"
+    front={<node name="_uplevel_spine" y={-60} scale={1.4} GameSpine={{ source: 'resources/spine/new_ui/ui_kycg/ui_kycg' }} />}
+  >
     <Items name="attrList" type="grid" gapX={12} gapY={10} width={672} height={196} y={174} item={plate} />
     <Text name="preview" size={26} color="#8FF06A" y={52} width={640} height={38} />
     <Items name="itemList" type="row" gap={0} width={672} height={160} y={-40} item={stamp} />

@@ -30,8 +30,17 @@ export default (
       <Text name="levelNext" size={28} color="#8FF06A" align="right" x={332} y={248} width={100} height={38} />
       <Items name="attrList" type="row" gap={8} width={672} height={45} y={196} item={<ChangeLine width={332} MagicalUpStarAttrItem={{}} />} />
     </node>
-    <List name="foodList" type="grid" gap={0} width={664} padding={4} height={284} y={30} item={jar}
-      empty={<Empty text="灯油用完了，残片里常能拼出新的" color="#E6D2F6" picture="shuzhi/item_oil-drum" button="去找残片" y={-14} />} />
+    <List
+      name="foodList"
+      type="grid"
+      gap={0}
+      width={664}
+      padding={4}
+      height={284}
+      y={30}
+      item={jar}
+      empty={<Empty text="灯油用完了，残片里常能拼出新的" color="#E6D2F6" picture="shuzhi/item_oil-drum" button="去找残片" y={-14} />}
+    />
     <BigButton name="upLevelBtn" text="升 级" size={40} width={360} height={80} y={-156} />
     <Text name="maxLevelTips" text="已满级，它吃饱了" size={30} color="#FFE9B0" y={200} active={false} />
   </AtticTab>

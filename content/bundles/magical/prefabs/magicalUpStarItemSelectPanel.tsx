@@ -28,7 +28,15 @@ export default (
       <Items name="grate" type="row" align="center" gap={10} width={340} height={96} x={104} y={18} item={unit} />
       <Text name="progress" size={24} color="#FFE9B0" x={104} y={-66} width={330} height={34} />
     </node>
-    <List name="list" gap={8} padding={6} width={600} height={620} y={-112} item={row}
-      empty={<Empty text="没有同名的神器，集齐神器残片可以拼出新的" picture="shuzhi/item_diya-lamp" button="去找残片" />} />
+    <List
+      name="list"
+      gap={8}
+      padding={6}
+      width={600}
+      height={620}
+      y={-112}
+      item={row}
+      empty={<Empty text="没有同名的神器，集齐神器残片可以拼出新的" picture="shuzhi/item_diya-lamp" button="去找残片" />}
+    />
   </Panel>
 );

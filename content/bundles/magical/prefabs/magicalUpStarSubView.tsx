@@ -53,8 +53,13 @@ const above = (
 
 const explanation = (
   <node name="closeTipsNode" width={720} height={1600} active={false}>
-    <node name="infoTips" width={560} y={60} GameSprite={{ source: `${KIT}/panel_dark`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, paddingTop: 30, paddingBottom: 36, align: 'center' }}>
+    <node
+      name="infoTips"
+      width={560}
+      y={60}
+      GameSprite={{ source: `${KIT}/panel_dark`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, paddingTop: 30, paddingBottom: 36, align: 'center' }}
+    >
       <Items name="randomAttrList" type="column" gap={10} width={490} fit item={<EntryRow width={490} />} />
     </node>
   </node>

@@ -6,7 +6,11 @@ import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
 const UI = 'mail/new_ui';
-const reward = <node width={104} height={104} CommonRewardBaseItem={{}}><Item name="base_item_node" size={96} /></node>;
+const reward = (
+  <node width={104} height={104} CommonRewardBaseItem={{}}>
+    <Item name="base_item_node" size={96} />
+  </node>
+);
 
 /** The sheet stands in the open envelope; what came with it lies in the pocket. */
 export default (

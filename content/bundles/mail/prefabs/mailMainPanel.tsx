@@ -24,12 +24,20 @@ const letter = (
       <Text name="lb_title" size={27} align="left" x={LEFT + 128} y={22} width={296} height={38} />
       <Text name="lb_time" size={22} color="#8A3A1E" align="right" x={LEFT + 532} y={23} width={120} height={32} />
       <Text name="lb_content" size={23} color={SOFT_INK} align="left" x={LEFT + 128} y={-21} width={400} height={34} />
-      <Items name="gp_attachs" x={LEFT + 332} y={-20} width={408} height={44} gap={0} item={(
-        <node width={102} height={44} CommonIconWithNumComponent={{}}>
-          <Picture name="img_icon" width={38} height={38} x={-32} />
-          <Text name="lb_num" size={23} align="left" x={-8} width={58} height={32} />
-        </node>
-      )} />
+      <Items
+        name="gp_attachs"
+        x={LEFT + 332}
+        y={-20}
+        width={408}
+        height={44}
+        gap={0}
+        item={
+          <node width={102} height={44} CommonIconWithNumComponent={{}}>
+            <Picture name="img_icon" width={38} height={38} x={-32} />
+            <Text name="lb_num" size={23} align="left" x={-8} width={58} height={32} />
+          </node>
+        }
+      />
       <Picture name="img_iocn" x={LEFT + 584} />
       <node name="lb_status" x={LEFT + 566} y={-26} angle={8}>
         <Text text="已领取" size={24} color="#64483E" width={110} height={34} />
@@ -55,8 +63,15 @@ export default (
     <Picture source={`${UI}/floor`} width={720} height={1700} />
     {pinned({ top: DOOR - 4, bottom: FOOT }, <node width={704} height={660} GameSprite={{ source: `${UI}/mat`, type: 'sliced' }} />)}
     {pinned({ top: DOOR + 12, bottom: FOOT + 14 }, (
-      <List name="list" width={684} height={630} gap={2} padding={18} item={letter}
-        empty={<EmptyScene scene="doormat" text="门垫上空空的，邮差还在路上" button="写一封" color="#FFF3D9" />} />
+      <List
+        name="list"
+        width={684}
+        height={630}
+        gap={2}
+        padding={18}
+        item={letter}
+        empty={<EmptyScene scene="doormat" text="门垫上空空的，邮差还在路上" button="写一封" color="#FFF3D9" />}
+      />
     ))}
     <node width={720} height={360} Widget={{ top: 0 }}>
       <Picture source={`${UI}/door`} />

@@ -51,7 +51,10 @@ const slot = (name: string, x: number) => (
     <Surface piece="card_dark" width={120} height={128} opacity={150} />
     <Item name="heroItem" size={108} y={10} tappable={false} showNum={false} />
     <Bar name="life_bar" color="green" width={100} height={16} y={-54} />
-    <node name="img_rise" y={6}><Picture source={`${KIT}/icon_add`} width={54} height={54} /><Caption text="复活" size={24} y={-42} /></node>
+    <node name="img_rise" y={6}>
+      <Picture source={`${KIT}/icon_add`} width={54} height={54} />
+      <Caption text="复活" size={24} y={-42} />
+    </node>
   </node>
 );
 
@@ -59,7 +62,9 @@ export default themed('night', (
   <Screen name="mineClearanceView">
     <Backdrop place="abyss" />
     {pinned({ top: 10 }, <Title text="深渊迷宫" width={320} />)}
-    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
+    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}>
+      <Picture source={`${KIT}/help`} width={76} height={76} />
+    </node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     {pinned({ top: 100, left: 14 }, <Chip icon="shuzhi/item_ladder" label="lb_floor" />)}
     {pinned({ top: 100, right: 14 }, <Chip icon="shuzhi/item_old-key" label="lb_keys" />)}

@@ -16,7 +16,16 @@ export default themed('night', (
       <node name="team" y={12} width={620} height={370} TeamPhotoComponent={{}}>
         <Picture source="maze/ui/ladder" />
         {[5, 4, 3, 2, 1].map((number) => (
-          <node name={`pos${number}`} width={100} height={130} anchorY={0} x={RUNGS[number - 1]![0]} y={RUNGS[number - 1]![1]} scale={0.94} RoleSpine={{ defaultAnimation: 'daiji' }} />
+          <node
+            name={`pos${number}`}
+            width={100}
+            height={130}
+            anchorY={0}
+            x={RUNGS[number - 1]![0]}
+            y={RUNGS[number - 1]![1]}
+            scale={0.94}
+            RoleSpine={{ defaultAnimation: 'daiji' }}
+          />
         ))}
         <Caption name="lb_empty" text="梯子上还没有人" size={26} y={20} />
       </node>

@@ -15,12 +15,16 @@ export default themed('night', (
   <Screen name="minePreView">
     <Backdrop place="abyss" />
     {pinned({ top: 10 }, <Title text="深渊迷宫" width={320} />)}
-    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
+    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}>
+      <Picture source={`${KIT}/help`} width={76} height={76} />
+    </node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     <node y={70}>
       <Picture source="maze/ui/hatch" />
       <node name="hero_model" width={130} height={170} anchorY={0} x={-176} y={-96} scale={1.5} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <Surface piece="bubble" width={400} height={120} x={96} y={268}><Text name="lb_tip" size={25} color="#5A3A2A" width={360} height={84} /></Surface>
+      <Surface piece="bubble" width={400} height={120} x={96} y={268}>
+        <Text name="lb_tip" size={25} color="#5A3A2A" width={360} height={84} />
+      </Surface>
     </node>
     {pinned({ bottom: MENU + 160 }, (
       <Surface piece="pill_dark" width={390} height={52}>

@@ -17,7 +17,10 @@ export default themed('night', (
       <node name="btn_rise" width={300} height={100} x={110} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 14 }}>
         <Surface name="spriteBg" piece="btn_yellow" width={300} height={100} />
         <Caption name="label" text="叫 醒" size={36} outline={5} outlineColor={BUTTON_OUTLINE} y={12} width={260} height={48} />
-        <node name="costNode" y={30}><Picture name="costIcon" width={34} height={34} /><Caption name="costNum" size={24} /></node>
+        <node name="costNode" y={30}>
+          <Picture name="costIcon" width={34} height={34} />
+          <Caption name="costNum" size={24} />
+        </node>
       </node>
     </node>
   </StackedPanel>

@@ -15,7 +15,9 @@ const prospect = (
     <Bar name="after_bar" color="red" width={96} height={14} y={-54} />
     <Caption name="lb_after" size={22} y={-76} color="#FF9A8A" />
     <node name="img_chosen" />
-    <Surface name="img_out" piece="pill_red" width={84} height={34} y={30}><Caption text="倒下了" size={20} /></Surface>
+    <Surface name="img_out" piece="pill_red" width={84} height={34} y={30}>
+      <Caption text="倒下了" size={20} />
+    </Surface>
   </node>
 );
 

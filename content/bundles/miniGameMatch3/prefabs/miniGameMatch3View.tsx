@@ -11,7 +11,10 @@ const helper = (name: string, sign: string, text: string, color: string, x: numb
     <Picture source={`${ART}/${sign}`} width={58} height={58} x={-58} y={4} />
     <Caption text={text} size={34} x={30} y={4} width={110} height={48} outline={4} />
     <FilmMark x={92} y={46} />
-    <node name="gp_left" x={90} y={44}><Surface piece="pill_red" width={46} height={38} /><Caption name="lb_left" size={24} /></node>
+    <node name="gp_left" x={90} y={44}>
+      <Surface piece="pill_red" width={46} height={38} />
+      <Caption name="lb_left" size={24} />
+    </node>
   </node>
 );
 
@@ -26,7 +29,10 @@ export default (
         <Picture name="warning" source={`${ART}/warning`} width={92} height={100} y={32} />
         <Picture name="shutter" source={`${ART}/shutter`} width={92} height={100} x={288} y={32} />
       </node>
-      <node x={-254} y={-214}><Surface piece="btn_dark" width={196} height={50} /><Caption text="终点：被窝" size={25} color="#FFB84A" y={3} outline={0} width={176} height={38} /></node>
+      <node x={-254} y={-214}>
+        <Surface piece="btn_dark" width={196} height={50} />
+        <Caption text="终点：被窝" size={25} color="#FFB84A" y={3} outline={0} width={176} height={38} />
+      </node>
       <node name="riders" />
       <Picture source={`${ART}/rims`} width={720} height={260} y={-326} />
       <node name="templates" active={false}>
@@ -38,7 +44,9 @@ export default (
       </node>
     </node>
     <node width={720} height={110} Widget={{ top: 14 }}>
-      <GamePlate kind="night" width={330} height={84}><Caption name="lb_level" size={32} color="#FFD76A" y={4} width={290} height={48} /></GamePlate>
+      <GamePlate kind="night" width={330} height={84}>
+        <Caption name="lb_level" size={32} color="#FFD76A" y={4} width={290} height={48} />
+      </GamePlate>
       <node name="btn_again" width={88} height={88} x={306} GameSprite={{ source: 'gameHall/ui/again' }} GameButton={{ ClickSound: 'UI_Click1' }} />
     </node>
     <BackButton />

@@ -4,7 +4,11 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
 const ART = 'miniGameSaveGoat/ui';
-const mark = (name: string, text: string, color: string) => <node name={name} y={150} active={false}><Caption text={text} size={72} color={color} outline={8} /></node>;
+const mark = (name: string, text: string, color: string) => (
+  <node name={name} y={150} active={false}>
+    <Caption text={text} size={72} color={color} outline={8} />
+  </node>
+);
 
 export default (
   <node name="miniGameSaveGoatView" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} MiniGameSaveGoatViewComponent={{}}>
@@ -23,7 +27,9 @@ export default (
     {mark('successNode', '守住了！', '#C8F58A')}
     {mark('failNode', '被叮了…', '#FFB0A0')}
     <Picture name="finger" source={`${ART}/finger`} width={130} height={150} active={false} />
-    <node name="templates" active={false}><Picture name="template" width={10} height={10} /></node>
+    <node name="templates" active={false}>
+      <Picture name="template" width={10} height={10} />
+    </node>
     <node name="gameUIRoot" width={720} height={1280} Widget={{ top: 0, bottom: 0 }}>
       <node width={720} height={250} Widget={{ top: 12 }}>
         <GamePlate kind="wood" width={368} height={120} y={64}>

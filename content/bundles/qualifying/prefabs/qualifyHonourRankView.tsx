@@ -49,10 +49,16 @@ export default themed('night', (
     ))}
     <Surface name="img_panel" piece="panel" width={720} height={760} y={-330} />
     <node name="tabBarScrollView" width={560} height={70} y={4} Mask={{}} ScrollView={{ horizontal: true, vertical: false }}>
-      <node name="content" width={560} height={70}><TabBar name="tabBar" width={560} height={64} /></node>
+      <node name="content" width={560} height={70}>
+        <TabBar name="tabBar" width={560} height={64} />
+      </node>
     </node>
-    <node name="lastBtn" width={80} height={80} x={-316} y={4} GameButton={{}}><Picture source="shuzhi/item_reverse-button" width={52} height={52} /></node>
-    <node name="nextBtn" width={80} height={80} x={316} y={4} GameButton={{}}><Picture source="shuzhi/item_play-button" width={52} height={52} /></node>
+    <node name="lastBtn" width={80} height={80} x={-316} y={4} GameButton={{}}>
+      <Picture source="shuzhi/item_reverse-button" width={52} height={52} />
+    </node>
+    <node name="nextBtn" width={80} height={80} x={316} y={4} GameButton={{}}>
+      <Picture source="shuzhi/item_play-button" width={52} height={52} />
+    </node>
     <List name="rankList" item={row} gap={8} padding={6} width={670} height={486} y={-40} anchorY={1} />
   </Screen>
 ));

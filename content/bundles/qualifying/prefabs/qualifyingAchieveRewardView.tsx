@@ -16,7 +16,18 @@ const storey = (
   <node width={676} height={190}>
     <Picture name="storey" source={`${HOUSE}/floor_0`} />
     <StageBadge size={92} x={-256} y={24} />
-    <Items name="rewards" item={<RewardEntry size={96} flashes={false} showName={false} />} gap={14} padding={6} align="center" scrolls width={300} height={112} x={-2} y={-6} />
+    <Items
+      name="rewards"
+      item={<RewardEntry size={96} flashes={false} showName={false} />}
+      gap={14}
+      padding={6}
+      align="center"
+      scrolls
+      width={300}
+      height={112}
+      x={-2}
+      y={-6}
+    />
     <SmallButton name="btn_claim" color="green" width={132} height={74} x={254} />
     <Caption name="lb_state" size={25} x={254} width={130} height={36} />
   </node>

@@ -22,7 +22,16 @@ export default themed('night', (
   <StackedPanel name="qualifyingHangUpDetailView" title="窗台上的篮子" width={670} gap={14}>
     <node width={600} height={270}>
       <Picture source="qualifying/new_ui/basket_open" width={600} height={270} />
-      <Items name="gathered" item={<RewardEntry size={98} flashes={false} showName={false} />} gap={10} align="center" width={560} height={100} y={28} emptyTip={nothing} />
+      <Items
+        name="gathered"
+        item={<RewardEntry size={98} flashes={false} showName={false} />}
+        gap={10}
+        align="center"
+        width={560}
+        height={100}
+        y={28}
+        emptyTip={nothing}
+      />
       <Caption name="lb_time" size={27} y={-78} width={500} height={40} />
     </node>
     <BigButton name="btn_claim" text="收 下" color="green" />

@@ -15,8 +15,15 @@ import { Caption } from '#parts/Text';
 const MENU = 118;
 /** Who else lives here, from the upper edge: what hangs on the wall covers some, and on long screens others. */
 const NEIGHBOURS: readonly (readonly [state: string, x: number, y: number])[] = [
-  ['ajar-hero_14', -286, 686], ['shut', -146, 686], ['lit', 0, 686], ['ajar-hero_43', 146, 686], ['hero_24', 286, 686],
-  ['shut', -220, 906], ['ajar-hero_10', -74, 906], ['dark', 74, 906], ['shut', 220, 906],
+  ['ajar-hero_14', -286, 686],
+  ['shut', -146, 686],
+  ['lit', 0, 686],
+  ['ajar-hero_43', 146, 686],
+  ['hero_24', 286, 686],
+  ['shut', -220, 906],
+  ['ajar-hero_10', -74, 906],
+  ['dark', 74, 906],
+  ['shut', 220, 906],
   ['ajar-hero_5', -286, 1080],
 ];
 
@@ -46,8 +53,14 @@ export default themed('night', (
         </node>
       </node>
     ))}
-    {pinned({ bottom: MENU + 328 }, <node width={720} height={100}><SeasonClock x={-172} width={340} prizes={false} /><Attempts x={176} most={5} width={344} thing="bellhop-bell" /></node>)}
+    {pinned({ bottom: MENU + 328 }, <node width={720} height={100}>
+      <SeasonClock x={-172} width={340} prizes={false} />
+      <Attempts x={176} most={5} width={344} thing="bellhop-bell" />
+    </node>)}
     {pinned({ bottom: MENU + 146 }, <MilestoneTrack width={680} rider="hero_53" />)}
-    {pinned({ bottom: MENU + 22 }, <node width={720} height={110}><BigButton name="btn_match" text="敲对面的窗" width={400} height={100} size={36} /><TeamChoice x={272} /></node>)}
+    {pinned({ bottom: MENU + 22 }, <node width={720} height={110}>
+      <BigButton name="btn_match" text="敲对面的窗" width={400} height={100} size={36} />
+      <TeamChoice x={272} />
+    </node>)}
   </Screen>
 ));

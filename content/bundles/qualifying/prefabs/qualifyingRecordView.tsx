@@ -33,6 +33,15 @@ const row = (
 
 export default themed('night', (
   <Panel name="qualifyingRecordView" title="战 报" width={690} height={1000} guest="hero_25">
-    <List name="list" item={row} gap={10} padding={8} width={656} height={880} y={-22} empty={<EmptyScene scene="alley" text="对面的窗户还没为你打开过" button="去匹配" />} />
+    <List
+      name="list"
+      item={row}
+      gap={10}
+      padding={8}
+      width={656}
+      height={880}
+      y={-22}
+      empty={<EmptyScene scene="alley" text="对面的窗户还没为你打开过" button="去匹配" />}
+    />
   </Panel>
 ));

@@ -52,7 +52,12 @@ const Pool = (place: NodeProperties) => (
     <Picture name="img_bg" x={-100} y={110} scale={2} />
     <Picture name="img_icon" />
     <Picture source={`${BATH}/pool_back`} y={28} />
-    {BATHERS.map(([head, x, y, size]) => <node x={x} y={y}><Picture source={`shuzhi/head_${head}`} width={size} height={size} /><Picture source={`${BATH}/towel`} y={size * 0.42} angle={(x % 7) - 2} /></node>)}
+    {BATHERS.map(([head, x, y, size]) => (
+      <node x={x} y={y}>
+        <Picture source={`shuzhi/head_${head}`} width={size} height={size} />
+        <Picture source={`${BATH}/towel`} y={size * 0.42} angle={(x % 7) - 2} />
+      </node>
+    ))}
     <Picture source={`${BATH}/pool_front`} y={-58} />
     <Amount x={-186} y={-74} />
     <Price width={280} x={176} y={-76} />
@@ -62,8 +67,11 @@ const Pool = (place: NodeProperties) => (
 
 /** Where each voucher hangs: its middle, its line, how wide and high it is, how crooked it hangs; then its price below. */
 const VOUCHERS: [x: number, line: number, width: number, height: number, turn: number, priceWidth: number, priceY: number][] = [
-  [-236, 396, 134, 110, -3, 180, 206], [-4, 388, 158, 121, 2, 190, 206], [228, 394, 182, 132, -2, 200, 206],
-  [-170, 130, 236, 144, 2, 236, -80], [160, 130, 288, 158, -1.5, 264, -80],
+  [-236, 396, 134, 110, -3, 180, 206],
+  [-4, 388, 158, 121, 2, 190, 206],
+  [228, 394, 182, 132, -2, 200, 206],
+  [-170, 130, 236, 144, 2, 236, -80],
+  [160, 130, 288, 158, -1.5, 264, -80],
   [106, -158, 412, 176, 1, 300, -380],
 ];
 const Voucher = ([x, top, width, height, turn, priceWidth, priceY]: (typeof VOUCHERS)[number], index: number) => (
@@ -92,7 +100,12 @@ const Medal = ({ label, on = false, ...place }: NodeProperties & { label: string
 const Foot = ({ children }: { children?: Children }) => <node width={720} height={0} Widget={{ bottom: 0 }}>{children}</node>;
 
 const tab = (
-  <node width={350} height={96} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{ groundNormal: `${KIT}/btn_brown`, groundSelected: `${KIT}/btn_yellow` }}>
+  <node
+    width={350}
+    height={96}
+    GameButton={{ ClickSound: 'UI_Click1' }}
+    TabBarItemComponent={{ groundNormal: `${KIT}/btn_brown`, groundSelected: `${KIT}/btn_yellow` }}
+  >
     <Surface name="background" piece="btn_brown" width={350} height={96} />
     <Picture name="icon" width={62} height={62} x={-82} y={4} />
     <Caption name="text" size={34} outline={5} outlineColor={BUTTON_OUTLINE} x={34} y={4} width={170} height={50} />
@@ -133,8 +146,11 @@ export default (
         <Picture source={`${BATH}/shelf`} y={288} />
         <Picture source={`${BATH}/shelf`} y={-4} />
         <node name="scl_recharge">
-          <Pack name="pack1" x={-234} y={314} /><Pack name="pack2" y={314} /><Pack name="pack3" x={234} y={314} />
-          <Pack x={-176} y={22} width={260} scale={1} /><Pack x={176} y={22} width={260} scale={1} />
+          <Pack name="pack1" x={-234} y={314} />
+          <Pack name="pack2" y={314} />
+          <Pack name="pack3" x={234} y={314} />
+          <Pack x={-176} y={22} width={260} scale={1} />
+          <Pack x={176} y={22} width={260} scale={1} />
           <Pool y={-256} />
         </node>
         <Surface piece="btn_red" width={180} height={48} y={424} />
@@ -157,8 +173,12 @@ export default (
     <Foot>
       <Caption name="tax_rate_lb" text="※부가세 10%포함" size={20} y={108} width={400} height={28} />
       <node name="gp_jp" y={108}>
-        <node name="btn_jp_shuoming1" width={330} height={60} x={-172} GameButton={{}}><Caption text="特定商取引法に基づく表示" size={20} /></node>
-        <node name="btn_jp_shuoming2" width={330} height={60} x={172} GameButton={{}}><Caption text="資金決済法に基づく表示" size={20} /></node>
+        <node name="btn_jp_shuoming1" width={330} height={60} x={-172} GameButton={{}}>
+          <Caption text="特定商取引法に基づく表示" size={20} />
+        </node>
+        <node name="btn_jp_shuoming2" width={330} height={60} x={172} GameButton={{}}>
+          <Caption text="資金決済法に基づく表示" size={20} />
+        </node>
       </node>
       <TabBar name="tabBar" width={720} height={96} y={50} gap={6} tab={tab} />
     </Foot>

@@ -10,7 +10,14 @@ const SHOP = 'shop/new_ui';
 
 /** He leans over the rim while the customer makes up his mind. */
 export default (
-  <StackedPanel name="ShopBuyNumSkin" title="兑 换" closeName="closeBtn" width={640} gap={20} above={<Picture source={`${SHOP}/dealer_keen`} width={270} height={290} />}>
+  <StackedPanel
+    name="ShopBuyNumSkin"
+    title="兑 换"
+    closeName="closeBtn"
+    width={640}
+    gap={20}
+    above={<Picture source={`${SHOP}/dealer_keen`} width={270} height={290} />}
+  >
     <node name="gp_counter" width={540} height={150} ShopUIItem2={{}}>
       <Item name="gp_baseitem" size={132} />
       <node name="gp_discount" x={-70} y={52} angle={10}>

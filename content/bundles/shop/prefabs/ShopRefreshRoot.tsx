@@ -40,7 +40,11 @@ const goods = (
         <Caption name="lb_lock" size={22} width={170} height={34} outline={0} />
       </node>
       <node name="gp_discount" x={-58} y={70} angle={10}>
-        <node name="gp_effect" GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_xunhuan' }} scale={0.3} />
+        <node
+          name="gp_effect"
+          GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_xunhuan' }}
+          scale={0.3}
+        />
         <Picture source={`${SHOP}/sticker`} />
         <Caption name="blb_discount" size={24} color="#FFF3A0" outlineColor="#7A0E22" width={72} height={34} />
       </node>

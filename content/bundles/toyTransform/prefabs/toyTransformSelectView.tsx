@@ -11,8 +11,17 @@ export default (
     <Surface name="chooseNumtips" piece="inset" width={600} height={52} y={410}>
       <Text name="labelTip" size={24} width={580} height={36} />
     </Surface>
-    <List name="ScrollView" type="grid" gap={8} padding={6} width={616} height={730} y={6} item={<ToyCard />}
-      empty={<Empty text="没有合适的玩具，去抓几个吧" picture="toyMaker/new_ui/machine/bear" button="去抓玩具" />} />
+    <List
+      name="ScrollView"
+      type="grid"
+      gap={8}
+      padding={6}
+      width={616}
+      height={730}
+      y={6}
+      item={<ToyCard />}
+      empty={<Empty text="没有合适的玩具，去抓几个吧" picture="toyMaker/new_ui/machine/bear" button="去抓玩具" />}
+    />
     <node name="btnNode" y={-414}>
       <BigButton name="btnSure" text="确 定" />
     </node>

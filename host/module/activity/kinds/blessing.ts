@@ -40,7 +40,9 @@ export const blessing = activityKind<Data>({
   },
   ended(run) {
     const done = tasksOf(run).filter((task) => isDone(run, task));
-    const boxes = (run.config[1] as Box[]).filter(([code, , tasks]) => !run.data.boxes.includes(code) && tasks.every((task) => done.some(([each]) => each === task)));
+    const boxes = (run.config[1] as Box[]).filter(([code, , tasks]) =>
+      !run.data.boxes.includes(code) && tasks.every((task) => done.some(([each]) => each === task))
+    );
     return [...done.filter(([code]) => !run.data.taken.includes(code)).flatMap(([, , rewards]) => rewards), ...boxes.flatMap(([, rewards]) => rewards)];
   },
 });

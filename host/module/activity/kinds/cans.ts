@@ -13,7 +13,9 @@ export const cans = activityKind<CansData>({
   codes: [Activity.NanGuaDeng],
   fresh: () => ({ poollayerK: 1, opened: {}, picked: Array<number>(LAYERS).fill(0) }),
   told: ({ config, data }): CansTold => ({
-    ...data, gameJarShow: rowsOfLayer(config, data.poollayerK).map(([id]) => [id]), zMap: Object.values(data.opened),
+    ...data,
+    gameJarShow: rowsOfLayer(config, data.poollayerK).map(([id]) => [id]),
+    zMap: Object.values(data.opened),
   }),
   operate(run, asked) {
     const data = run.data;

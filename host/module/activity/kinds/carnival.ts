@@ -43,7 +43,8 @@ export const carnival = activityKind<Data>({
   told: (run) => ({
     tasks: configOf(run).t_task.map((task) => ({ code: task.code, key: progressOf(run, task), targeted: run.data.taken.includes(task.code) })),
     giftBuyRecord: run.data.gifts.map(({ code, times }) => ({ id: code, num: times })),
-    taskScore: run.data.score, taskProgRecord: run.data.progress,
+    taskScore: run.data.score,
+    taskProgRecord: run.data.progress,
   }),
   hears: (run, deed) => configOf(run).t_task.some(({ subType, code }) => subType === deed && !run.data.taken.includes(code)),
   operate(run, asked) {

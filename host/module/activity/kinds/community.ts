@@ -33,7 +33,8 @@ export const community = activityKind<Data>({
   codes: [Activity.GameCommunityTask],
   fresh: () => ({ mails: [], eventDt: 0, days: 0, last: 0, taken: [] }),
   told: (run) => ({
-    mails: run.data.mails, eventDt: run.data.eventDt,
+    mails: run.data.mails,
+    eventDt: run.data.eventDt,
     tasks: rowsOf(run).map(([code, , , taskSubType]) => ({ taskSubType, code, key: run.data.days, targeted: run.data.taken.includes(code) })),
   }),
   claim(run, asked) {

@@ -16,7 +16,8 @@ const progressOf = ({ player, data }: Run<Data>, { subType }: ActivityTaskLO): n
 const pointsOf = (tasks: readonly ActivityTaskLO[]): number => tasks.reduce((sum, { target }) => sum + (target?.[1] ?? 0), 0);
 
 /** Those that are done and not claimed. */
-const unfetched = (run: Run<Data>) => tasksOf(run.code).filter((task) => progressOf(run, task) >= (task.target?.[0] ?? 0) && !run.data.taken.includes(task.code));
+const unfetched = (run: Run<Data>) =>
+  tasksOf(run.code).filter((task) => progressOf(run, task) >= (task.target?.[0] ?? 0) && !run.data.taken.includes(task.code));
 
 /** The points that they would have brought the honour pass of the same month. */
 export function unfetchedPoints({ player, startDt }: Pick<Run, 'player' | 'startDt'>): number {

@@ -27,7 +27,9 @@ test('a reduced offer costs so many hundredths, once for two taps, and everybody
   bob.pushes.length = 0;
   expect(await Promise.all([buy(1), buy(1)])).toEqual([0, ErrorCode.LimitReached]);
   expect([money(), itemsOf(player)[ITEM.gashaponTicket]]).toEqual([973, 1]);
-  const heard = bob.pushes.flatMap((push) => (push instanceof Proto.CommonActivityInfoP_Activity_S2C && push.info!.code === code ? [JSON.parse(push.info!.info)] : []));
+  const heard = bob.pushes.flatMap((
+    push,
+  ) => (push instanceof Proto.CommonActivityInfoP_Activity_S2C && push.info!.code === code ? [JSON.parse(push.info!.info)] : []));
   expect(heard.at(-1).records[0]).toMatchObject({ gift: 1, info: { playerId: player.id } });
   expect([await buy(2), money(), await buy(3)]).toEqual([0, 673, ErrorCode.NotNow]);
 });

@@ -17,7 +17,8 @@ test('a bird for each lantern: riddles want an answer, clovers make gifts grow, 
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
   await server.game.parts.control.run('activity', { code, begins: 0, lasts: 500_000 });
   server.game.change(() => grant(player, [item(ITEM.thread, 60)]));
-  const go = async (values: object = {}) => ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.DoCommonOperationR_Activity_S2C);
+  const go = async (values: object = {}) =>
+    ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.DoCommonOperationR_Activity_S2C);
   const won = async (values?: object) => ((await go(values)).clientReward?.items ?? []).map(({ code: what, num }) => [what, num]);
   const told = () => JSON.parse(activityInfo(server.game.change(() => runOf(player, code)!)).info);
 

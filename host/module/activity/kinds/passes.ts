@@ -47,8 +47,10 @@ function confsOf(run: Season): [number, Entry[], Entry[]][] {
 function levelOf(run: Season): number {
   const { points, start, extra } = run.data;
   switch (run.code) {
-    case Activity.HangUpSystemWarOrder: return sectionsOf(stretchOf(run)).filter((section) => section > start && section <= start + points).length;
-    case Activity.HonorOrder: return HonorOrderLevelLO.store.getValues().filter(({ exp }) => exp <= points).length;
+    case Activity.HangUpSystemWarOrder:
+      return sectionsOf(stretchOf(run)).filter((section) => section > start && section <= start + points).length;
+    case Activity.HonorOrder:
+      return HonorOrderLevelLO.store.getValues().filter(({ exp }) => exp <= points).length;
   }
   const [, step, levels] = run.config as PassConfig;
   return Math.min(levels.length, Math.floor(points / step) + extra);

@@ -21,7 +21,8 @@ async function festival(code: number, content: object) {
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
   await server.game.parts.control.run('activity', { code, begins: 0, lasts: 500_000, content });
   const ask = async (who: TestPlayer, values: object) => {
-    const { err, clientReward } = await who.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.DoCommonOperationR_Activity_S2C);
+    const { err, clientReward } = await who.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }),
+      Proto.DoCommonOperationR_Activity_S2C);
     return err || (clientReward?.items ?? []).map(({ num }) => num);
   };
   const told = (who = player) => JSON.parse(activityInfo(server.game.change(() => runOf(who, code)!)).info);

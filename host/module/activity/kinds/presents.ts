@@ -25,7 +25,7 @@ export const intimacyGifts = activityKind<{ heroes: Intimacy[] }>({
     demand(row && present, ErrorCode.BadValue);
     const [thing, gain] = present;
     let record = heroes.find((each) => each.id === id);
-    if (!record) heroes.push((record = { id, intimacy: 0 }));
+    if (!record) heroes.push(record = { id, intimacy: 0 });
     const before = record.intimacy;
     record.intimacy += gain;
     const after = record.intimacy;
@@ -57,7 +57,11 @@ const flowersIn = ({ player: { realm }, startDt }: Omit<Run, 'data'>) => realm.b
 function standings(run: Run<Given>): PopularData['heroes'] {
   const { player: { game }, config, startDt, endDt, data: { given } } = run;
   const now = endDt ? Math.min(endDt, game.clock.now) : game.clock.now;
-  return (config as PopularConfig)[0].map((hero) => ({ hero, count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0), own: given[hero] ?? 0 }))
+  return (config as PopularConfig)[0].map((hero) => ({
+    hero,
+    count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0),
+    own: given[hero] ?? 0,
+  }))
     .sort((one, other) => other.count - one.count);
 }
 const givenBy = ({ data: { given } }: Run<Given>): number => Object.values(given).reduce((sum, num) => sum + num, 0);
@@ -78,7 +82,10 @@ export const popularHeroes = activityKind<Given>({
     const board = flowersIn(run);
     board.set(hero, (board.scoreOf(hero) ?? 0) + num);
     for (const other of player.realm.players) if (other.id !== player.id) tellActivity(runOf(other, code)!);
-    return { costs: [[Entity.EEntityTypeItem, flower, num]], rewards: thanks.flatMap(([count, rewards]) => (count > before && count <= before + num ? rewards : [])) };
+    return {
+      costs: [[Entity.EEntityTypeItem, flower, num]],
+      rewards: thanks.flatMap(([count, rewards]) => (count > before && count <= before + num ? rewards : [])),
+    };
   },
   /** Whoever has stood by the winner gets a bouquet. */
   ended(run) {

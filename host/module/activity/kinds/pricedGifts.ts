@@ -13,8 +13,13 @@ type Gift = [id: number, rewards: Entry[], costs: Entry[], limit: number, title:
 /** Gifts that cost something of the game, so many of each. The first activity has them in tabs. */
 export const pricedGifts = activityKind<{ targeted: Bought[] }>({
   codes: [
-    Activity.DiamondGifts2, Activity.DiamondGifts, Activity.FestivalExchangeShop, Activity.Act3028, Activity.HalloweenExchangeShop,
-    Activity.LanternFestivalEnvoy, Activity.LeftoverExchange,
+    Activity.DiamondGifts2,
+    Activity.DiamondGifts,
+    Activity.FestivalExchangeShop,
+    Activity.Act3028,
+    Activity.HalloweenExchangeShop,
+    Activity.LanternFestivalEnvoy,
+    Activity.LeftoverExchange,
   ],
   fresh: () => ({ targeted: [] }),
   operate({ player, code, config, data: { targeted } }, asked) {

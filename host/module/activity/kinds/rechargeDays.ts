@@ -25,5 +25,6 @@ export const rechargeDays = activityKind<{ day: number; last: number; targeted: 
     takeOnce(data.targeted, target[0]);
     return { rewards: target[2] };
   },
-  ended: ({ config, data }) => (config[1] as Target[]).filter(([code, days]) => data.day >= days && !data.targeted.includes(code)).flatMap(([, , rewards]) => rewards),
+  ended: ({ config, data }) =>
+    (config[1] as Target[]).filter(([code, days]) => data.day >= days && !data.targeted.includes(code)).flatMap(([, , rewards]) => rewards),
 });

@@ -28,6 +28,7 @@ test('one rune of five becomes another kind of its level, for one dye; its own k
     return (await ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs }), Proto.DoCommonOperationR_Activity_S2C)).err ?? 0;
   };
   expect(await swap(stack!.uuid, target.code)).toBe(0);
-  for (const [uuid, wanted] of [[stack!.uuid, origin.code], [stack!.uuid, higher.code], ['nobody', target.code], [null, null]]) expect(await swap(uuid, wanted)).toBe(ErrorCode.BadValue);
+  for (const [uuid, wanted] of [[stack!.uuid, origin.code], [stack!.uuid, higher.code], ['nobody', target.code], [null, null]])
+    expect(await swap(uuid, wanted)).toBe(ErrorCode.BadValue);
   expect([runesOf(player).stock, itemsOf(player)[ITEM.dye]]).toEqual([{ [origin.code]: 4, [target.code]: 1 }, 2]);
 });

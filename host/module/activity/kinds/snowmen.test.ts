@@ -18,12 +18,16 @@ test('ten balls make a snowman who sells ice from the next morning on; the rest 
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
   await server.game.parts.control.run('activity', { code, begins: 0, lasts: 500_000 });
   server.game.change(() => grant(player, [item(ITEM.snowball, 13)]));
-  const build = async (times: number) => (await ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify({ times }) }), Proto.DoCommonOperationR_Activity_S2C)).err ?? 0;
-  const claim = async (values: object) => (await ann.ask(new Proto.GetCommonReward_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.GetCommonRewardR_Activity_S2C)).err ?? 0;
+  const build = async (times: number) =>
+    (await ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify({ times }) }), Proto.DoCommonOperationR_Activity_S2C)).err ?? 0;
+  const claim = async (values: object) =>
+    (await ann.ask(new Proto.GetCommonReward_Activity_C2S({ code, jsonArgs: JSON.stringify(values) }), Proto.GetCommonRewardR_Activity_S2C)).err ?? 0;
   const told = () => JSON.parse(activityInfo(server.game.change(() => runOf(player, code)!)).info);
-  expect([await build(3), await build(10), await build(1), await build(11), await build(0)]).toEqual([0, 0, ErrorCode.NotEnough, ErrorCode.BadValue, ErrorCode.BadValue]);
+  expect([await build(3), await build(10), await build(1), await build(11), await build(0)]).toEqual([0, 0, ErrorCode.NotEnough, ErrorCode.BadValue,
+    ErrorCode.BadValue]);
   expect([told().landInfo, told().points]).toEqual([[[1, 10, 1], [2, 3, 0]], 180]);
-  expect([await claim({}), await claim({ code: 1 }), await claim({ code: 1 }), await claim({ code: 2 })]).toEqual([ErrorCode.NotNow, 0, ErrorCode.AlreadyDone, ErrorCode.NotNow]);
+  expect([await claim({}), await claim({ code: 1 }), await claim({ code: 1 }), await claim({ code: 2 })]).toEqual([ErrorCode.NotNow, 0, ErrorCode.AlreadyDone,
+    ErrorCode.NotNow]);
   await server.game.parts.control.run('clock', { days: 1 });
   expect([await claim({}), await claim({})]).toEqual([0, ErrorCode.NotNow]);
   const { list } = await ann.ask(new GetCommonRank_Ranking_C2S({ rankType: Ranking.RankingTypeNewZoneBeachRank, subType: 0 }), GetCommonRankR_Ranking_S2C);

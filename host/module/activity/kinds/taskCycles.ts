@@ -27,13 +27,19 @@ function dueOf(run: Run<Data>): Task[] {
 /** Tasks in rounds: the next one begins when all of the last one are claimed, and what was done in between counts. */
 export const taskCycles = activityKind<Data>({
   codes: [
-    Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2, Activity.DailyCommonTask, Activity.LanternCommonTask,
+    Activity.FlashCapsuleHigh,
+    Activity.FlashCapsuleHigh7010,
+    Activity.DailyCommonTask2,
+    Activity.DailyCommonTask,
+    Activity.LanternCommonTask,
     Activity.LanternDailyCommonTask,
   ],
   fresh: ({ player }) => ({ start: deedsNow(player), taken: [] }),
   told: (run) => ({
     tasks: tasksOf(run).map(([code, , , deed]) => ({
-      code, key: progressSince(run.player, run.data.start, deed), targeted: run.data.taken.includes(code),
+      code,
+      key: progressSince(run.player, run.data.start, deed),
+      targeted: run.data.taken.includes(code),
     })),
   }),
   hears: (run, deed) => tasksOf(run).some(([code, , , counted]) => counted === deed && !run.data.taken.includes(code)),

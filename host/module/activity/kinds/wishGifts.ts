@@ -16,7 +16,9 @@ export const wishGifts = activityKind<{ start: Deeds; bought: Bought[]; recharge
   codes: [Activity.WishGifts],
   fresh: ({ player }) => ({ start: deedsNow(player), bought: [], rechargeTargeted: [] }),
   told: ({ player, data: { start, bought, rechargeTargeted } }) => ({
-    giftTargeted: bought.map(({ code, times }) => [code, times]), amount: progressSince(player, start, Deed.RechargeMoney), rechargeTargeted,
+    giftTargeted: bought.map(({ code, times }) => [code, times]),
+    amount: progressSince(player, start, Deed.RechargeMoney),
+    rechargeTargeted,
   }),
   hears: (_run, deed) => deed === Deed.RechargeMoney,
   sells({ config, data }, id) {

@@ -21,7 +21,9 @@ export type Race = {
 };
 
 const BY_ENERGY = {
-  ranking: Ranking.RankingTypeActivity23Player, letter: Mail.EMailTypeRankingTypeActivity23Player, daily: [20, 200],
+  ranking: Ranking.RankingTypeActivity23Player,
+  letter: Mail.EMailTypeRankingTypeActivity23Player,
+  daily: [20, 200],
   guilds: { ranking: Ranking.RankingTypeActivity23Guild, letter: Mail.EMailTypeRankingTypeActivity23Guild },
 } as const;
 
@@ -29,7 +31,14 @@ const BY_ENERGY = {
 export const RACES: readonly Race[] = [
   { code: Activity.LimitTimeRanking, ranking: Ranking.RankingTypeRecruit7Day, letter: Mail.EMailTypeRecruit7Day, daily: [4, 110], hasThreshold: true },
   { code: Activity.LimitTimeRanking, ranking: Ranking.RankingTypeColour7Day, letter: Mail.EMailTypeColour7Day, daily: [100, 3000], hasThreshold: true },
-  { code: Activity.BeachDiaoBao, ranking: Ranking.RankingTypeNewZoneBeachRank, subType: 0, letter: Mail.EMailTypeNewZoneBeachRebate, daily: [30, 260], hasShares: true },
+  {
+    code: Activity.BeachDiaoBao,
+    ranking: Ranking.RankingTypeNewZoneBeachRank,
+    subType: 0,
+    letter: Mail.EMailTypeNewZoneBeachRebate,
+    daily: [30, 260],
+    hasShares: true,
+  },
   { code: Activity.ResourceRanking, ...BY_ENERGY },
   { code: Activity.ThanksgivingFeast, ...BY_ENERGY },
 ];

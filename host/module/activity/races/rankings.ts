@@ -23,6 +23,8 @@ const guilds = [...new Set(RACES.flatMap((race) => race.guilds?.ranking ?? []))]
 export const raceRankings: { [type: number]: Ranked } = Object.fromEntries([
   ...players.map((ranking): [Ranking, Ranked] => [ranking, { board: boardOf(ranking) }]),
   ...guilds.map((ranking): [Ranking, Ranked] => [ranking, {
-    board: boardOf(ranking), memberOf: ownGuildCode, entry: (game, code) => ({ guildBaseInfo: cardOf(game, code) }),
+    board: boardOf(ranking),
+    memberOf: ownGuildCode,
+    entry: (game, code) => ({ guildBaseInfo: cardOf(game, code) }),
   }]),
 ]);

@@ -61,7 +61,11 @@ export class Act343RewardEntity extends BaseAct343Entity<Act343RewardEntityVo> {
     this._rewardOriginY ??= this.reward_gp.y;
     this.#rest();
     this.reward_gp.y = this._rewardOriginY;
-    this.build_img.node.active = this.reward_gp.active = this.build_eff.node.active = this.build_normal_eff.node.active = false;
+    this.build_img.node.active =
+      this.reward_gp.active =
+      this.build_eff.node.active =
+      this.build_normal_eff.node.active =
+        false;
     this.special_txt_img.opacity = 0;
     this.special_Label.node.active = false;
     node.scale = 1;

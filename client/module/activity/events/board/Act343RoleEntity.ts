@@ -33,8 +33,8 @@ export class Act343RoleEntity extends BaseAct343Entity {
     path.forEach((to, index) => {
       const start = from;
       walk.call(() => (this.figure.isFlipX = to.x < start.x))
-        .drive(Math.hypot(to.x - start.x, to.y - start.y) / speed, (t) =>
-          this.node.setPosition(start.x + (to.x - start.x) * t, start.y + (to.y - start.y) * t + HOP * 4 * t * (1 - t)))
+        .drive(Math.hypot(to.x - start.x, to.y - start.y) / speed,
+          (t) => this.node.setPosition(start.x + (to.x - start.x) * t, start.y + (to.y - start.y) * t + HOP * 4 * t * (1 - t)))
         .call(() => {
           if (index === path.length - 1) this.figure.play(ROLE_ACTION.DJ, true);
           onStep(index);

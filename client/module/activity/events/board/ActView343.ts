@@ -158,7 +158,7 @@ export class ActView343 extends ActivityBaseView {
     if (!steps) return;
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.BlockTouchEvent, true, i18n('当前正在行进中，不可操作'));
     const path: number[] = [];
-    for (let i = 0; i < steps; i++) path.push((this._curPosIndex = (this._curPosIndex + 1) % this.#board.length));
+    for (let i = 0; i < steps; i++) path.push(this._curPosIndex = (this._curPosIndex + 1) % this.#board.length);
     if (this.toggle_skip.isChecked) return this.#walk(path, Act343RoleEntity.MoveSpeed * HURRY);
     this.dice_eff.node.active = true;
     if (this.dice_eff.isLoaded) return this.#rollDie(steps, path);

@@ -28,7 +28,9 @@ export class TodayNote {
     const [lap, [[type, code, num] = [0, 0, 0]]] = last;
     parts.tip_box_name_lb.string = i18n`第${lap}圈的大奖`;
     parts.tip_big_reward_base_item.data = { type, code, num };
-    parts.tip_listView.dataProvider = left.slice(0, -1).flatMap(([, rewards]) => rewards).map((reward) => ({ entityData: { type: reward[0], code: reward[1], num: reward[2] } }));
+    parts.tip_listView.dataProvider = left.slice(0, -1).flatMap(([, rewards]) => rewards).map((reward) => ({
+      entityData: { type: reward[0], code: reward[1], num: reward[2] },
+    }));
   }
 
   hide(): void {

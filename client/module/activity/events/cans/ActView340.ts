@@ -237,10 +237,12 @@ export class ActView340 extends ActivityBaseView {
   #fly(can: Node, hit: () => void): void {
     const [start, goal] = [this.ball.parent!.toLocal(this.pitcher.node.middle), this.ball.parent!.toLocal(can.middle)];
     this.ball.active = true;
-    tween(this.ball).drive(THROW, (t) => this.ball.setPosition(start.x + (goal.x - start.x) * t, start.y + (goal.y - start.y) * t + 90 * t * (1 - t))).call(() => {
-      this.ball.active = false;
-      hit();
-    }).start();
+    tween(this.ball).drive(THROW, (t) => this.ball.setPosition(start.x + (goal.x - start.x) * t, start.y + (goal.y - start.y) * t + 90 * t * (1 - t))).call(
+      () => {
+        this.ball.active = false;
+        hit();
+      },
+    ).start();
   }
 
   /** A single can shows by itself what was in it. */
@@ -280,4 +282,3 @@ export class ActConfig340 extends EventConfig {
     return config?.[0];
   }
 }
-

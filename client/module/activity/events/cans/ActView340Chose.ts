@@ -66,7 +66,11 @@ export class ActView340Chose extends ActivityBasePanel {
     this.#choice = data.picked[this._curindex] ?? 0;
     this._tabBar.currentIndex = this._curindex;
     this._tabBar.setData([0, 1, 2].map((index) => ({
-      index, background: `${TAB}cwanniu_02`, backgroundSelected: `${TAB}cwanniu_01`, foreground: `${TAB}jiantou`, text: i18n(tabTxts[index] ?? ''),
+      index,
+      background: `${TAB}cwanniu_02`,
+      backgroundSelected: `${TAB}cwanniu_01`,
+      foreground: `${TAB}jiantou`,
+      text: i18n(tabTxts[index] ?? ''),
     })));
   }
 
@@ -87,7 +91,8 @@ export class ActView340Chose extends ActivityBasePanel {
     this._base_item.data = { type, code, num };
     this.lb_name.string = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.name ?? '';
     this.list_choices.dataProvider = choices.map((reward, index) => ({
-      reward, isChosen: index === this.#choice,
+      reward,
+      isChosen: index === this.#choice,
       choose: () => {
         this.#choice = index;
         this.updateView();
@@ -125,4 +130,8 @@ export class ActView340Chose extends ActivityBasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView340Chose: ActView340Chose } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView340Chose: ActView340Chose;
+  }
+}

@@ -72,4 +72,8 @@ export class ActView340RewardPanel extends BasePanel {
   }
 }
 
-declare module '#client/extension/basecore/ByName' { interface ByName { ActView340RewardPanel: ActView340RewardPanel } }
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ActView340RewardPanel: ActView340RewardPanel;
+  }
+}

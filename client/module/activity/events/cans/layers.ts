@@ -1,10 +1,16 @@
 /** The shelves, from the lowest on. */
-export enum Act340CanType { LOW = 1, MID, HIGH }
+export enum Act340CanType {
+  LOW = 1,
+  MID,
+  HIGH,
+}
 
 const UI = 'activity/new_ui/340/auto/zdpd_img_d';
 
 export const FloorConfig: Record<Act340CanType, string> = {
-  [Act340CanType.LOW]: '寻春山', [Act340CanType.MID]: '长春园', [Act340CanType.HIGH]: '寒衣林',
+  [Act340CanType.LOW]: '寻春山',
+  [Act340CanType.MID]: '长春园',
+  [Act340CanType.HIGH]: '寒衣林',
 };
 
 /** How a can of each shelf looks asleep, when a ball flies, and behind the blow, and how it bursts. */

@@ -259,12 +259,18 @@ export class ActView18 extends ActivityBasePanel {
       star.active = false;
       const angle = ((first - i * PreAngle) * Math.PI) / 180;
       const place = { x: Offset.x + Math.cos(angle) * Radius, y: Offset.y + Math.sin(angle) * Radius };
-      this.#fly(tween(star).delay(RandomUtils.getRandomNumber(0, 0.15)).call(() => void (star.active = true)).to(0.3, { ...place, scale: 1 }, easing.backOut).delay(0.2).call(() => this.#settled(star)));
+      this.#fly(
+        tween(star).delay(RandomUtils.getRandomNumber(0, 0.15)).call(() => void (star.active = true)).to(0.3, { ...place, scale: 1 }, easing.backOut).delay(0.2)
+          .call(() => this.#settled(star)),
+      );
     }
   }
 
   #settled(star: Node): void {
-    this.#fly(tween(star).by(0.4, { y: 15 }, easing.quadOut).by(0.4, { y: -15 }, easing.quadIn).by(0.4, { y: -15 }, easing.quadOut).by(0.4, { y: 15 }, easing.quadIn).repeat(Infinity));
+    this.#fly(
+      tween(star).by(0.4, { y: 15 }, easing.quadOut).by(0.4, { y: -15 }, easing.quadIn).by(0.4, { y: -15 }, easing.quadOut).by(0.4, { y: 15 }, easing.quadIn)
+        .repeat(Infinity),
+    );
     if (--this._left === 0) this._showRewards();
   }
 
@@ -368,8 +374,7 @@ function pictureLike(icon: Node): Node {
 
 function cubic([a, b, c, d]: Point[], part: number): Point {
   const rest = 1 - part;
-  const along = (axis: 'x' | 'y'): number =>
-    rest ** 3 * a![axis] + 3 * rest ** 2 * part * b![axis] + 3 * rest * part ** 2 * c![axis] + part ** 3 * d![axis];
+  const along = (axis: 'x' | 'y'): number => rest ** 3 * a![axis] + 3 * rest ** 2 * part * b![axis] + 3 * rest * part ** 2 * c![axis] + part ** 3 * d![axis];
   return { x: along('x'), y: along('y') };
 }
 
@@ -385,7 +390,10 @@ export class ActConfig18 implements ActConfig {
     },
     onDataUpdate: (code: number, old: object | null, data: object) => {
       const config = ActivityModule.Ins.getInfo(code)?.config as DumplingConfig | undefined;
-      if (!old) for (const [item] of config?.[0] ?? []) BagModule.Ins.addItemListen(item, () => NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code), this);
+      if (!old) {
+        for (const [item] of config?.[0] ?? [])
+          BagModule.Ins.addItemListen(item, () => NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code), this);
+      }
       return data;
     },
   };

@@ -69,5 +69,7 @@ export class ActView122Item extends BaseComponent<PricedRow> {
 @RefClass
 export class ActView2122ItemCom extends ActView122Item {}
 
-const isWorn = (type: number, code: number): boolean =>
-  (type === Entity.EEntityTypeDerma ? HeroDermaModule.Ins.checkHasGetSkin(code) !== null : SummonerSkinModule.Ins.checkSkinHasGet(code));
+const isWorn = (
+  type: number,
+  code: number,
+): boolean => (type === Entity.EEntityTypeDerma ? HeroDermaModule.Ins.checkHasGetSkin(code) !== null : SummonerSkinModule.Ins.checkSkinHasGet(code));

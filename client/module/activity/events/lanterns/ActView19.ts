@@ -36,7 +36,10 @@ declare module '#prefab/vocabulary' {
 }
 
 type Entry = {
-  tip: string; status: Status; key: number; max: number | '';
+  tip: string;
+  status: Status;
+  key: number;
+  max: number | '';
   ext: { cd: number; icon: string; color: number; desc: string; isBest: boolean; cost: Lantern[6] };
   buy: () => void;
 };
@@ -88,8 +91,11 @@ export class ActView19Component extends BaseComponent<Entry> {
   #showButton(isBest: boolean, isLit: boolean, cost: Lantern[6]): void {
     const button = this.btn_buy;
     button.fixStyle = true;
-    const [color, text] = isBest ? [BTN_COLOR.YELLOW, i18n('正在使用')] as const : isLit ? [BTN_COLOR.GREEN, i18n('已激活')] as const
-      : cost ? [BTN_COLOR.YELLOW, ''] as const : [BTN_COLOR.GRAY, i18n('未激活')] as const;
+    const [color, text] = isBest ? [BTN_COLOR.YELLOW, i18n('正在使用')] as const : isLit
+      ? [BTN_COLOR.GREEN, i18n('已激活')] as const
+      : cost
+      ? [BTN_COLOR.YELLOW, ''] as const
+      : [BTN_COLOR.GRAY, i18n('未激活')] as const;
     button.color = color;
     button.string = text;
     button.cost = !isBest && !isLit && cost ? { type: cost[0], code: cost[1], num: cost[2] } : null;
@@ -133,8 +139,12 @@ export class ActView19 extends ActivityBasePanel {
       const [code, tip, cd, icon, color, desc, cost, recharge] = lantern;
       const isLit = listOf<number>(cdCodeL).includes(code);
       return {
-        tip: i18n(tip), status: isLit ? Status.AVAILABLE : Status.UNAVAILABLE, key: Math.min(amount, recharge), max: recharge || '',
-        ext: { cd, icon, color, desc: i18n(desc), isBest: lantern === best, cost }, buy: () => this.#buy(lantern, isLit),
+        tip: i18n(tip),
+        status: isLit ? Status.AVAILABLE : Status.UNAVAILABLE,
+        key: Math.min(amount, recharge),
+        max: recharge || '',
+        ext: { cd, icon, color, desc: i18n(desc), isBest: lantern === best, cost },
+        buy: () => this.#buy(lantern, isLit),
       };
     }).sort((one, other) => one.ext.cd - other.ext.cd);
   }
@@ -147,8 +157,15 @@ export class ActView19 extends ActivityBasePanel {
 
 /** What the festival's hub leads to. */
 const BOATS = [
-  Activity.LanternPray, Activity.Activity6017, Activity.TangYuanEating, Activity.LanternCommonTask, Activity.LanternTimeLimitGift, Activity.LanternDailyCommonTask,
-  Activity.LanternFestivalEnvoy, Activity.LanternDailyLogin, Activity.LanternNewRole,
+  Activity.LanternPray,
+  Activity.Activity6017,
+  Activity.TangYuanEating,
+  Activity.LanternCommonTask,
+  Activity.LanternTimeLimitGift,
+  Activity.LanternDailyCommonTask,
+  Activity.LanternFestivalEnvoy,
+  Activity.LanternDailyLogin,
+  Activity.LanternNewRole,
 ];
 
 @RegisterActConfig(Activity.LanternPray)
@@ -163,7 +180,8 @@ export class ActConfig1019 implements ActConfig {
   moduleInfo: ActivityHooks = {
     noticeFunc: (code) => listOf(ActivityModule.Ins.getData(code)?.rewards).length > 0,
     onDataUpdate: (code, old, data) => {
-      if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length) ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
+      if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length)
+        ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
       return data;
     },
   };

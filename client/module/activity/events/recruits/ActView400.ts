@@ -84,7 +84,10 @@ export class ActView400 extends ActivityBaseView {
   }
 
   _onBtnHelpTouchEndHandler(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos: this.btn_help.node.middle });
+    openView('CommonRulerHelperView', UILayerType.Tooltip, {
+      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
+      worldPos: this.btn_help.node.middle,
+    });
   }
 
   /** Whoever makes the last draw still finds the ship here until he leaves the game. */

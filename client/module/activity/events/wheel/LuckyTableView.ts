@@ -82,7 +82,8 @@ export class LuckyTableView extends ActivityBasePanel {
     this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     this.needs.tap(this.btn_run, this.#run);
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    this.needs.tap(this.btn_help,
+      () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
     this.needs.add(() => this.stop1());
     this.needs.add(() => this.#winnings.take());
   }

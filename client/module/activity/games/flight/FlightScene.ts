@@ -40,7 +40,10 @@ export class FlightScene extends BaseComponent {
     this.#heights.unshift(y);
     this.#heights.length = Math.min(this.#heights.length, TAIL * LATE + 1);
     this.#put(this.tail, Array.from({ length: Math.min(TAIL, score) }, (_, place) => ({
-      x: BALLOON_X - 46 - place * 34, y: (this.#heights[(place + 1) * LATE] ?? y) - 64 - place * 3, source: `lantern_${place % 4}`, size: 56,
+      x: BALLOON_X - 46 - place * 34,
+      y: (this.#heights[(place + 1) * LATE] ?? y) - 64 - place * 3,
+      source: `lantern_${place % 4}`,
+      size: 56,
     })));
     this.#put(this.things, [
       ...lamps.map((lamp) => ({ ...lamp, source: `lantern_${lamp.kind}`, size: 84 })),

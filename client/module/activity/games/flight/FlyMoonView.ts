@@ -16,7 +16,10 @@ import { Flight, FlightAct, type FlightEvent, type Point } from '#client/rules/r
 import { Run } from '#client/rules/runs/Run';
 
 const SOUNDS: Record<FlightEvent, AudioConfig> = {
-  gather: AudioConfig.Game_Eat, throw: AudioConfig.UI_Switch, strike: AudioConfig.Game_Bang, crash: AudioConfig.Game_Crash,
+  gather: AudioConfig.Game_Eat,
+  throw: AudioConfig.UI_Switch,
+  strike: AudioConfig.Game_Bang,
+  crash: AudioConfig.Game_Crash,
 };
 
 /** The flying game of the festivals: hold to rise, let go to sink, gather lanterns. Each festival has its own look. */

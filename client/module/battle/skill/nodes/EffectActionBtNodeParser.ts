@@ -11,8 +11,7 @@ import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 
 /** Shows an effect where somebody stands. */
 @parserOf(EffectActionBtNodeVo)
-export class EffectActionBtNodeParser<Vo extends EffectActionBtNodeVo = EffectActionBtNodeVo>
-  extends ActionBtNodeParser<Vo, BattleStage> {
+export class EffectActionBtNodeParser<Vo extends EffectActionBtNodeVo = EffectActionBtNodeVo> extends ActionBtNodeParser<Vo, BattleStage> {
   protected override doActionOnce(): void {
     const { Place } = this._data;
     this.playSound();
@@ -38,7 +37,11 @@ export class EffectActionBtNodeParser<Vo extends EffectActionBtNodeVo = EffectAc
 
   /** Null when it is over already. */
   protected addEffect(
-    name: string, { x, y }: Position, direction: DirectionType, rotation: number, loop: boolean,
+    name: string,
+    { x, y }: Position,
+    direction: DirectionType,
+    rotation: number,
+    loop: boolean,
   ): SpineEffect | null {
     const manager = this.blackboard?.effectMgr;
     if (!name || !manager) return null;

@@ -9,6 +9,7 @@ import { HasSkillEffectVo } from '#client/module/battle/skill/records';
 export class HasSkillEffectBtNodeParser extends ConditionBtNodeParser<HasSkillEffectVo, BattleStage> {
   protected override doCondition(): boolean {
     return this._data.skillEffect.split(',').some((id) =>
-      this._skillVoList.some((step) => step.effectId !== 0 && BehaviorTreeUtils.isEffectIDEnabled(this.blackboard, step, id)));
+      this._skillVoList.some((step) => step.effectId !== 0 && BehaviorTreeUtils.isEffectIDEnabled(this.blackboard, step, id))
+    );
   }
 }

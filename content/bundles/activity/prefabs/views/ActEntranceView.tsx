@@ -75,7 +75,14 @@ export default (
       </node>
     </node>
     <node name="_block_List" width={720} height={COUNTER} anchorY={1} active={false} Widget={{ top: 0 }} />
-    <node name="_blockNode" width={720} height={1280} active={false} GameButton={{ Scale: 1, ClickSound: '' }} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <node
+      name="_blockNode"
+      width={720}
+      height={1280}
+      active={false}
+      GameButton={{ Scale: 1, ClickSound: '' }}
+      Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}
+    />
     <node width={720} height={0} Widget={{ top: 0 }}>
       <CloseButton name="_btn_close" x={308} y={-52} />
     </node>

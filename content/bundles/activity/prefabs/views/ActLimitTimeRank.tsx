@@ -16,7 +16,9 @@ const row = (
   <node width={680} height={64} RnakSubViewItem={{}}>
     <Surface name="itemBg" piece="card" width={680} height={64} />
     <Text name="rankTxt" size={30} color={SOFT_INK} x={-296} width={84} height={44} />
-    <node x={-214} scale={0.62}><PlayerHead /></node>
+    <node x={-214} scale={0.62}>
+      <PlayerHead />
+    </node>
     <Text name="playerName" size={26} color={INK} align="left" x={-170} width={300} height={40} />
     <Text name="valueTxt" size={27} color="#B0361E" align="right" anchorX={1} x={320} width={170} height={40} />
   </node>
@@ -31,7 +33,9 @@ export default (
         <Caption name="_lb_time" size={26} outline={4} color="#FFE27A" align="right" anchorX={1} x={336} y={142} width={220} height={38} />
         <Picture name="_bannerImg" width={230} height={180} x={-250} y={26} />
         <Caption name="_lb_title" size={56} outline={8} color="#FFE27A" outlineColor="#7A1F14" x={-258} y={30} angle={5} width={124} height={140} />
-        <node name="_helpBtn" width={80} height={80} x={-306} y={-98} GameButton={{}}><Picture source="resources/ui/kit/help" width={68} height={68} /></node>
+        <node name="_helpBtn" width={80} height={80} x={-306} y={-98} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={68} height={68} />
+        </node>
         <IconTile name="_rewardBtn" icon="shuzhi/item_wrapped-gift" text="奖励" x={-212} y={-98} />
         <node name="podium" PodiumComponent={{}}>
           {STEPS.map(({ place, x, lanterns }) => (
@@ -47,7 +51,8 @@ export default (
         </node>
       </node>
     ))}
-    {pinned({ top: 356, bottom: 250, centerX: 0 }, <List name="list_ranks" width={700} height={144} gap={6} padding={4} item={row} emptyText="栏杆后面还没有人" emptyColor="#FFF1C9" />)}
+    {pinned({ top: 356, bottom: 250, centerX: 0 },
+      <List name="list_ranks" width={700} height={144} gap={6} padding={4} item={row} emptyText="栏杆后面还没有人" emptyColor="#FFF1C9" />)}
     {pinned({ bottom: 0, centerX: 0 }, (
       <node name="gp_barrier" width={720} height={250} SprintBarrier={{}}>
         <Picture source={`${SPRINT}/floor`} />

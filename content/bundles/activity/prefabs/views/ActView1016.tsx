@@ -24,9 +24,15 @@ export default (
     <TabBar name="tabbar" tab={tab} width={510} height={130} gap={16} y={380} />
     {turn('btn_left', -1)}
     {turn('btn_right', 1)}
-    <Items name="list_reward" width={700} height={420} gap={-14} align="center" y={64} item={(
-      <Thing width={180} height={420} icon={92} iconY={116} grounds={`${SHOP}/balloon`} label={{ y: -34 }} labelWidth={170} plain />
-    )} />
+    <Items
+      name="list_reward"
+      width={700}
+      height={420}
+      gap={-14}
+      align="center"
+      y={64}
+      item={<Thing width={180} height={420} icon={92} iconY={116} grounds={`${SHOP}/balloon`} label={{ y: -34 }} labelWidth={170} plain />}
+    />
     <Picture source={`${SHOP}/rail`} width={720} height={490} y={-352} />
     <node name="heroDynamicModel" width={240} height={300} anchorY={0} x={-214} y={-560} scale={1.75} HeroDynamicModel={{}} />
     <Picture source={`${SHOP}/burst`} width={210} height={210} x={40} y={-296} angle={8} />

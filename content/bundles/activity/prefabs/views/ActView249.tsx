@@ -30,11 +30,23 @@ export default (
   <Page name="ActView249">
     <Picture source={`${BEACH}/shore`} />
     <node x={-92} y={262}>
-      <node width={130} height={110} anchorY={0} Mask={{}}><node y={-46} scale={0.62} RoleSpine={{ source: 'model/hero_46/hero_46', defaultAnimation: 'daiji' }} /></node>
+      <node width={130} height={110} anchorY={0} Mask={{}}>
+        <node y={-46} scale={0.62} RoleSpine={{ source: 'model/hero_46/hero_46', defaultAnimation: 'daiji' }} />
+      </node>
       <Picture source={`${BEACH}/foam`} y={2} />
     </node>
     <node name="gp_places">{PLACES.map(place)}</node>
-    <node name="helper" width={120} height={150} anchorY={0} x={200} y={-366} scaleX={-1.14} scaleY={1.14} RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }} />
+    <node
+      name="helper"
+      width={120}
+      height={150}
+      anchorY={0}
+      x={200}
+      y={-366}
+      scaleX={-1.14}
+      scaleY={1.14}
+      RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }}
+    />
     <node x={-268} y={-352} scale={0.9} GameSpine={{ source: 'model/creep_42000013/creep_42000013', defaultAnimation: 'daiji' }} />
     {pinned({ top: 10, centerX: 0 }, (
       <node width={720} height={260}>
@@ -44,7 +56,9 @@ export default (
         <Caption name="_lb_time" size={24} outline={4} y={-28} width={260} height={36} />
         <IconTile name="btn_standard" icon="shuzhi/item_bullseye" text="达标" x={-306} y={-62} />
         <IconTile name="btn_rank" icon="shuzhi/item_trophy" text="排行" x={306} y={-22} />
-        <node name="btn_help" width={80} height={80} x={-306} y={22} GameButton={{}}><Picture source="resources/ui/kit/help" width={62} height={62} /></node>
+        <node name="btn_help" width={80} height={80} x={-306} y={22} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={62} height={62} />
+        </node>
       </node>
     ))}
     {pinned({ bottom: 0, centerX: 0 }, (

@@ -7,7 +7,12 @@ import { Caption, Text } from '#parts/Text';
 
 const LINE = 'activity/new_ui/334';
 const bib = (
-  <node width={120} height={68} GameButton={{}} TabBarItemComponent={{ groundNormal: `${LINE}/tab_off`, groundSelected: `${LINE}/tab_on`, textColorNormal: '0x3B2236', textColorSelected: '0x3B2236' }}>
+  <node
+    width={120}
+    height={68}
+    GameButton={{}}
+    TabBarItemComponent={{ groundNormal: `${LINE}/tab_off`, groundSelected: `${LINE}/tab_on`, textColorNormal: '0x3B2236', textColorSelected: '0x3B2236' }}
+  >
     <Picture name="background" width={120} height={68} />
     <Text name="text" size={34} color="#3B2236" y={1} width={88} height={46} />
   </node>
@@ -31,9 +36,15 @@ export default (
     {turn('leftBtn', -1)}
     {turn('rightBtn', 1)}
     <Picture source={`${LINE}/table`} width={720} height={330} y={-430} />
-    <Items name="rewardList" width={680} height={220} gap={24} align="center" y={-190} item={(
-      <Thing width={180} height={220} icon={78} iconY={-42} grounds={`${LINE}/cup`} label={{ y: -132 }} labelWidth={176} plain />
-    )} />
+    <Items
+      name="rewardList"
+      width={680}
+      height={220}
+      gap={24}
+      align="center"
+      y={-190}
+      item={<Thing width={180} height={220} icon={78} iconY={-42} grounds={`${LINE}/cup`} label={{ y: -132 }} labelWidth={176} plain />}
+    />
     <PriceButton name="buyBtn" y={-430} />
     <StayPill text="补给站还开" name="timeTxt" y={-514} />
     <CloseButton name="closeBtn" x={310} y={584} />

@@ -19,7 +19,9 @@ export default (
       </node>
     ))}
     <node y={60}>
-      <node y={-64} scale={1.9}><node width={120} height={150} anchorY={0} RoleSpine={{ source: 'model/hero_34/hero_34', defaultAnimation: 'daiji' }} /></node>
+      <node y={-64} scale={1.9}>
+        <node width={120} height={150} anchorY={0} RoleSpine={{ source: 'model/hero_34/hero_34', defaultAnimation: 'daiji' }} />
+      </node>
       <Picture source="activity/new_ui/338/vat" width={600} height={300} y={-136} />
       <Text text="种类换新，等级不变" size={28} color="#6A2A1E" y={-180} width={330} height={40} />
       <node name="sp_active" y={-60} opacity={0} GameSpine={{ source: 'activity/new_ui/338/spine/ui_fwjh/ui_fwjh' }} />
@@ -27,7 +29,9 @@ export default (
         <node x={side * 250} y={90}>
           <Picture source={`activity/new_ui/338/lantern_${place}`} y={40} />
           <Item name={item} size={112} tappable={false} />
-          <node name={mask} width={146} height={146}><Picture name={add} source="resources/ui/kit/icon_add" width={64} height={64} /></node>
+          <node name={mask} width={146} height={146}>
+            <Picture name={add} source="resources/ui/kit/icon_add" width={64} height={64} />
+          </node>
           <Surface piece="pill_dark" width={200} height={40} y={-122} />
           <Caption name={label} size={22} outline={2} y={-122} width={190} height={32} />
         </node>
@@ -35,7 +39,9 @@ export default (
     </node>
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={140}>
-        <node name="btn_help" width={80} height={80} x={-314} y={-14} GameButton={{}}><Picture source="resources/ui/kit/help" width={60} height={60} /></node>
+        <node name="btn_help" width={80} height={80} x={-314} y={-14} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={60} height={60} />
+        </node>
         <CostButton name="btn_displace" text="置 换" width={590} height={88} size={38} x={38} y={-14} />
       </node>
     ))}

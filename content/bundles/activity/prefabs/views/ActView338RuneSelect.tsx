@@ -9,7 +9,9 @@ import { Text } from '#parts/Text';
 const rune = (
   <node width={586} height={132}>
     <node name="bigBg" width={586} height={128} GameSprite={{ type: 'sliced' }} />
-    <node x={-228}><RunePicture /></node>
+    <node x={-228}>
+      <RunePicture />
+    </node>
     <RuneName x={-160} y={34} width={200} height={36} />
     <node name="numNode" x={90} y={34}>
       <Text text="拥有" size={22} color={SOFT_INK} x={-20} />

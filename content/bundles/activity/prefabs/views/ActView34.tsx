@@ -10,7 +10,9 @@ const [WIDTH, HEIGHT] = [624, 690];
 const draft = (
   <node width={232} height={180} ActView34Item={{}}>
     <Picture name="img_card" width={232} height={180} />
-    <node width={204} height={116} y={18} Mask={{}}><Picture name="img_poster" width={204} height={226} y={40} /></node>
+    <node width={204} height={116} y={18} Mask={{}}>
+      <Picture name="img_poster" width={204} height={226} y={40} />
+    </node>
     <Text name="lb_name" size={26} color="#4A2410" y={-60} width={204} height={38} />
     <node name="gp_days" y={78}>
       <Surface piece="pill_dark" width={104} height={38} />

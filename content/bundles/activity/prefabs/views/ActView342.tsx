@@ -11,7 +11,11 @@ import { Caption, Text } from '#parts/Text';
 const POT = 'activity/new_ui/342';
 const BAR = 520;
 
-const discount = <node width={90} height={34} ActView342PlayerPbDiscountComponent={{}}><Caption name="lb_discount" size={24} outline={4} width={88} height={34} /></node>;
+const discount = (
+  <node width={90} height={34} ActView342PlayerPbDiscountComponent={{}}>
+    <Caption name="lb_discount" size={24} outline={4} width={88} height={34} />
+  </node>
+);
 const dish = (
   <node width={684} height={118} ActView342Component={{}}>
     <Surface piece="card" width={684} height={118} />
@@ -39,8 +43,12 @@ export default (
           <Caption name="_discountNum" size={32} outline={4} color="#FFF3A0" y={8} width={110} height={46} />
         </node>
         <TimeLeft name="gp_time" label="_lb_time" x={-254} y={176} />
-        <node name="btn_help" width={80} height={80} x={-310} y={96} GameButton={{}}><Picture source="resources/ui/kit/help" width={56} height={56} /></node>
-        <node name="_progressBar" width={BAR} height={20} y={-108} UnequalProgressBar={{}}><Bar name="progress" width={BAR} height={20} /></node>
+        <node name="btn_help" width={80} height={80} x={-310} y={96} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={56} height={56} />
+        </node>
+        <node name="_progressBar" width={BAR} height={20} y={-108} UnequalProgressBar={{}}>
+          <Bar name="progress" width={BAR} height={20} />
+        </node>
         <Items name="_pbDiscountList" width={BAR} height={34} y={-80} item={discount} />
         <Surface piece="card_active" width={684} height={104} y={-178} />
         <Items name="_groupGiftRewardList2" width={270} height={80} gap={8} x={-194} y={-178} item={<Item size={80} />} />

@@ -42,7 +42,9 @@ export default (
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={58}>
         <node width={720} height={58} GameSprite={{ source: 'activity/new_ui/race/kerb', type: 'sliced' }} />
-        <node name="btn_help" width={80} height={80} x={-322} y={6} GameButton={{}}><Picture source="resources/ui/kit/help" width={54} height={54} /></node>
+        <node name="btn_help" width={80} height={80} x={-322} y={6} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={54} height={54} />
+        </node>
         <Caption name="lb_thanks" size={24} outline={3} color="#FFE9B0" align="left" x={-280} width={330} height={36} />
         <Caption name="_lb_time" size={24} outline={3} align="right" anchorX={1} x={346} width={240} height={36} />
       </node>

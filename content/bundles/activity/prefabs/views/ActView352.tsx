@@ -24,7 +24,9 @@ export default (
         <Picture name="img_bg" y={65} />
         <BountyHead />
         <Items name="list_kinds" width={500} height={206} gap={8} x={-98} y={148} item={notice} />
-        <BountyProgress><BigButton name="btn_get" width={240} height={74} x={196} y={-95} /></BountyProgress>
+        <BountyProgress>
+          <BigButton name="btn_get" width={240} height={74} x={196} y={-95} />
+        </BountyProgress>
       </node>
     ))}
   </Page>

@@ -53,7 +53,9 @@ export default (
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={250}>
         <Items name="list_gifts" width={700} height={126} y={48} gap={12} align="center" item={gift} />
-        <node name="btn_help" width={80} height={80} x={-314} y={-70} GameButton={{}}><Picture source="resources/ui/kit/help" width={60} height={60} /></node>
+        <node name="btn_help" width={80} height={80} x={-314} y={-70} GameButton={{}}>
+          <Picture source="resources/ui/kit/help" width={60} height={60} />
+        </node>
         <node name="_btn_give" width={590} height={84} x={38} y={-70} GameButton={{}}>
           <Surface piece="btn_yellow" width={590} height={84} />
           <Caption name="lb_give" text="赠 送" size={38} outline={5} outlineColor="#7A3E0A" y={4} />

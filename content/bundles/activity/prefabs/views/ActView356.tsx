@@ -6,7 +6,13 @@ import { Caption } from '#parts/Text';
 
 const SIDE = 5;
 const [STEP, ROW] = [110, 98];
-const LINES = [['itemBottomLine', 0, -ROW / 2, ROW, 90], ['itemRightLine', STEP / 2, 0, STEP, 0], ['itemLeftBottomLine', -STEP / 2, -ROW / 2, 147, 41.7], ['itemRightBottomLine', STEP / 2, -ROW / 2, 147, -41.7]] as const;
+const LINES = [['itemBottomLine', 0, -ROW / 2, ROW, 90], ['itemRightLine', STEP / 2, 0, STEP, 0], ['itemLeftBottomLine', -STEP / 2, -ROW / 2, 147, 41.7], [
+  'itemRightBottomLine',
+  STEP / 2,
+  -ROW / 2,
+  147,
+  -41.7,
+]] as const;
 
 const cell = (_: unknown, place: number) => (
   <node x={(place % SIDE - 2) * STEP} y={278 - Math.floor(place / SIDE) * ROW} width={STEP} height={ROW} ActView356Item={{}}>
@@ -29,7 +35,9 @@ export default (
     <node name="_topDogImg" y={448} scale={1.95} GameSpine={{ defaultAnimation: 'default' }} />
     <Picture source="activity/new_ui/356/bouquet" width={720} height={1100} y={90} />
     <node name="gp_cells">{Array.from({ length: SIDE * SIDE }, cell)}</node>
-    <node name="gp_flying"><node name="dog" scale={0.62} GameSpine={{}} /></node>
+    <node name="gp_flying">
+      <node name="dog" scale={0.62} GameSpine={{}} />
+    </node>
     <node name="_flyEndEffect" y={80} scale={2} active={false} GameSpine={{}} />
     <Surface piece="ribbon" width={340} height={64} y={-312} />
     <Surface piece="title" width={250} height={72} y={-302} />

@@ -36,7 +36,9 @@ const prize = (
     </node>
     <Caption name="pbScoreNum" size={24} outline={4} color="#FFE27A" y={-52} width={90} height={32} />
     <Picture name="receiveImg" source="resources/new_ui/common/common_frame/cjrw_img_gou" width={62} height={62} y={22} />
-    <node name="redGp" x={34} y={58}><Picture source="resources/ui/kit/red_dot" width={28} height={28} /></node>
+    <node name="redGp" x={34} y={58}>
+      <Picture source="resources/ui/kit/red_dot" width={28} height={28} />
+    </node>
   </node>
 );
 

@@ -13,7 +13,9 @@ const BLOCKS = 3;
 const block = (
   <node active={false} JumpBlock={{}}>
     <Picture name="iconBlock" width={WIDTH} height={HEIGHT} anchorY={1 - TOP / HEIGHT} />
-    <node name="mid"><Picture source="shuzhi/item_wrapped-gift" width={70} height={70} y={10} /></node>
+    <node name="mid">
+      <Picture source="shuzhi/item_wrapped-gift" width={70} height={70} y={10} />
+    </node>
     <Picture name="cloud" source={`${JUMP}/cloud`} width={320} height={200} y={30} />
     <node name="cloudSpine" GameSpine={{ source: `${JUMP}/spine/ui_xiangzi/ui_xiangzi` }} />
   </node>
@@ -25,8 +27,12 @@ export default themed('festival', (
     <node name="game" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} JumpViewComp={{}}>
       <node name="gp_world" y={-260}>
         <node name="gp_blocks">{Array.from({ length: BLOCKS }, () => block)}</node>
-        <node name="gp_frog"><node name="frog" scale={1.3} RoleSpine={{ source: 'model/hero_39/hero_39', defaultAnimation: 'daiji' }} /></node>
-        <node name="tipLayer"><Caption name="flyTip" size={46} color="#FFF3A8" outlineColor="#A8285A" outline={7} active={false} /></node>
+        <node name="gp_frog">
+          <node name="frog" scale={1.3} RoleSpine={{ source: 'model/hero_39/hero_39', defaultAnimation: 'daiji' }} />
+        </node>
+        <node name="tipLayer">
+          <Caption name="flyTip" size={46} color="#FFF3A8" outlineColor="#A8285A" outline={7} active={false} />
+        </node>
       </node>
       <node width={720} height={180} Widget={{ bottom: -20 }}>
         <Picture source={`${JUMP}/sheet`} width={720} height={180} />

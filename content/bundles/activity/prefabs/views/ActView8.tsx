@@ -37,13 +37,17 @@ export default (
       <Text name="_tips" size={26} color={INK} x={-179} y={-202} width={300} height={100} />
       <Picture name="_bannerImg" width={70} height={70} x={-312} y={-352} />
       <Title caption="_lb_title" y={-52} width={270} />
-      <node name="_helpBtn" width={80} height={80} x={-308} y={-52} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
+      <node name="_helpBtn" width={80} height={80} x={-308} y={-52} GameButton={{}}>
+        <Picture source="resources/ui/kit/help" />
+      </node>
     </node>
     {pinned({ top: TOP, bottom: BELOW, centerX: 0 }, <node width={692} GameSprite={{ source: `${UI}/sheet`, type: 'sliced', sizeMode: 'custom' }} />)}
     {pinned({ top: TOP + 10, bottom: BELOW + 8, centerX: 0 }, <List name="_list" type="grid" width={676} height={600} gap={0} padding={3} item={day} />)}
     <node width={720} height={0} Widget={{ top: 0 }}>
       <node name="img_tongue" x={166} y={-340} Drawing={{}} Tongue={{}} />
     </node>
-    <node width={720} height={0} Widget={{ bottom: 0 }}>{dotted(<BigButton name="btn_get" text="领 取" color="green" size={40} width={320} height={90} y={60} />)}</node>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      {dotted(<BigButton name="btn_get" text="领 取" color="green" size={40} width={320} height={90} y={60} />)}
+    </node>
   </Page>
 );

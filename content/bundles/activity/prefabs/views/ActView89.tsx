@@ -43,7 +43,8 @@ export default (
       {behind('hero_31', 60, 1.3)}
       <Picture source={`${UI}/counter`} anchorY={0} y={-64} />
     </node>
-    {pinned({ top: 84, bottom: 64, centerX: 0 }, <List name="_list" type="grid" width={700} height={590} gap={8} padding={4} item={bargain} emptyText="口袋里没有零钱了" emptyColor="#FFF1C9" />)}
+    {pinned({ top: 84, bottom: 64, centerX: 0 },
+      <List name="_list" type="grid" width={700} height={590} gap={8} padding={4} item={bargain} emptyText="口袋里没有零钱了" emptyColor="#FFF1C9" />)}
     <PageHead />
   </PaintedPage>
 );

@@ -41,7 +41,9 @@ export default (
               <Caption name="lb_price_origin" size={24} color="#FFD9C0" x={14} />
             </node>
             <Surface name="showNode2" piece="bar_red" width={110} height={6} y={64} />
-            <node name="node_buy"><CostButton name="btn_buy" width={230} height={80} /></node>
+            <node name="node_buy">
+              <CostButton name="btn_buy" width={230} height={80} />
+            </node>
           </node>
           <Caption name="lb_lock_tip" size={23} color="#FFE27A" x={204} y={146} width={240} height={80} />
           <SmallButton name="btn_recharge" text="去充值" color="yellow" width={240} height={70} size={28} y={52} />

@@ -28,7 +28,9 @@ const cell = (x: number) => (
 const bubble = (
   <node width={380} height={72} LiveStreamBubble={{}}>
     <Surface name="img_bg" piece="card" width={350} height={56} x={14} />
-    <node x={-156} scale={0.72}><PlayerHead /></node>
+    <node x={-156} scale={0.72}>
+      <PlayerHead />
+    </node>
     <Text name="lb_name" size={23} color="#4A2A2A" align="left" x={-116} width={118} height={36} />
     <Text name="lb_gift" size={23} color="#B0361E" align="left" x={6} width={104} height={36} />
     <Picture name="img_gift" width={64} height={64} x={150} />
@@ -37,7 +39,8 @@ const bubble = (
 
 export default (
   <Page name="ActViewLiveStream">
-    {pinned({ top: 0, left: 0, right: 0 }, <node width={720} height={110} GameSprite={{ source: 'activity/new_ui/hub/paint', color: '#3A1038', sizeMode: 'custom' }} />)}
+    {pinned({ top: 0, left: 0, right: 0 },
+      <node width={720} height={110} GameSprite={{ source: 'activity/new_ui/hub/paint', color: '#3A1038', sizeMode: 'custom' }} />)}
     {pinned({ bottom: 420, centerX: 0 }, (
       <node width={720} height={1100}>
         <Picture source={`${LIVE}/stage`} width={720} height={1100} />
@@ -54,7 +57,9 @@ export default (
     ))}
     {pinned({ top: 76, centerX: 0 }, <Picture source={`${LIVE}/canopy`} width={720} height={72} />)}
     {pinned({ top: 10, centerX: 0 }, <Title text="夜市直播" width={256} />)}
-    {pinned({ top: 12, left: 12 }, <node name="btn_help" width={80} height={80} GameButton={{}}><Picture source="resources/ui/kit/help" width={72} height={72} /></node>)}
+    {pinned({ top: 12, left: 12 }, <node name="btn_help" width={80} height={80} GameButton={{}}>
+      <Picture source="resources/ui/kit/help" width={72} height={72} />
+    </node>)}
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={520}>
         <Picture source={`${LIVE}/counter`} width={720} height={640} y={-60} />

@@ -18,7 +18,9 @@ const cell = (
 const track = (
   <node>
     <node name="_reward_parent" x={12} y={-36}>{cell}</node>
-    <node name="_arrowParent"><Picture name="_arrow_creator" width={150} height={150} /></node>
+    <node name="_arrowParent">
+      <Picture name="_arrow_creator" width={150} height={150} />
+    </node>
     <Picture name="_car" source={`${UI}/snail`} width={150} height={210} />
   </node>
 );
@@ -26,7 +28,9 @@ const track = (
 export default (
   <node name="LuckyTableView" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
     <Picture source={`${UI}/garden`} />
-    <node width={720} height={0} Widget={{ bottom: 296 }}><Picture source={`${UI}/desk`} anchorY={1} /></node>
+    <node width={720} height={0} Widget={{ bottom: 296 }}>
+      <Picture source={`${UI}/desk`} anchorY={1} />
+    </node>
     {track}
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Title width={310} y={-52} />

@@ -19,8 +19,14 @@ const likely = (
 );
 
 const group = (
-  <node width={580} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced' }} Layout={{ type: 'column', fit: true, gapY: 8, paddingTop: 14, paddingBottom: 10 }}>
-    <Surface piece="pill_dark" width={190} height={44}><Caption name="lb_color" size={27} outline={0} /></Surface>
+  <node
+    width={580}
+    GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced' }}
+    Layout={{ type: 'column', fit: true, gapY: 8, paddingTop: 14, paddingBottom: 10 }}
+  >
+    <Surface piece="pill_dark" width={190} height={44}>
+      <Caption name="lb_color" size={27} outline={0} />
+    </Surface>
     <Items name="items" type="grid" width={560} gapX={8} gapY={6} align="center" fit item={likely} />
   </node>
 );

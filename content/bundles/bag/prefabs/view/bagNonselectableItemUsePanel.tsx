@@ -13,7 +13,12 @@ export default (
       <Surface piece="btn_blue" width={84} height={84} />
       <Caption text="%" size={44} y={4} outlineColor="#174878" />
     </node>
-    <node name="tipsLb" width={540} y={-20} GameRichText={{ fontSize: 25, maxWidth: 540, horizontalAlign: 'center', outlineWidth: 2, outlineColor: '#000000' }} />
+    <node
+      name="tipsLb"
+      width={540}
+      y={-20}
+      GameRichText={{ fontSize: 25, maxWidth: 540, horizontalAlign: 'center', outlineWidth: 2, outlineColor: '#000000' }}
+    />
     <NumberChooser y={-116} />
     <BigButton name="useBtn" width={320} height={92} size={38} y={-216} />
   </Handout>

@@ -15,7 +15,12 @@ const MENU = 112;
 const FOOT = 70;
 
 const tab = (
-  <node width={116} height={128} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{ groundNormal: `${UI}/tab_off`, groundSelected: `${UI}/tab_on` }}>
+  <node
+    width={116}
+    height={128}
+    GameButton={{ ClickSound: 'UI_Click1' }}
+    TabBarItemComponent={{ groundNormal: `${UI}/tab_off`, groundSelected: `${UI}/tab_on` }}
+  >
     <Picture name="background" source={`${UI}/tab_off`} />
     <Picture name="icon" width={50} height={50} y={22} />
     <Caption name="text" size={24} y={-24} width={100} height={34} />
@@ -104,8 +109,19 @@ export default (
       <Title text="背 包" width={200} y={-46} />
     </node>
     {pinned({ top: 676, bottom: MENU + FOOT, left: 0, right: 0 }, (
-      <List name="grid" type="grid" gap={0} padding={24} item={pocketed}
-        empty={<node name="emptyTip"><Picture source="shuzhi/item_paw-prints" width={100} height={100} y={60} opacity={150} /><Caption name="lb_empty" size={25} y={-30} width={560} height={70} /></node>} />
+      <List
+        name="grid"
+        type="grid"
+        gap={0}
+        padding={24}
+        item={pocketed}
+        empty={
+          <node name="emptyTip">
+            <Picture source="shuzhi/item_paw-prints" width={100} height={100} y={60} opacity={150} />
+            <Caption name="lb_empty" size={25} y={-30} width={560} height={70} />
+          </node>
+        }
+      />
     ))}
     <node width={720} height={FOOT} Widget={{ bottom: MENU, left: 0, right: 0 }}>
       <Caption name="capacity_lb" size={24} align="left" x={-330} width={200} height={34} />

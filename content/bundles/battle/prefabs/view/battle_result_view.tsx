@@ -8,7 +8,8 @@ import { Caption, Text } from '#parts/Text';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 const spine = (name: string, animation: string) => ({
-  source: `battle/new_spine/${name}/${animation}`, defaultAnimation: animation,
+  source: `battle/new_spine/${name}/${animation}`,
+  defaultAnimation: animation,
 });
 
 const IconButton = ({ name, icon, text, x = 0 }: { name: string; icon: string; text: string; x?: number }) => (
@@ -59,7 +60,8 @@ const served = <Item size={96} />;
 const reward: PrefabNode = {
   ...served,
   children: served.children!.flatMap((child) =>
-    child.name === 'num' ? [<Picture source="battle/new_ui/steamer" y={-84} width={244} height={156} />, { ...child, anchorX: 0.5, x: 0, y: -92 }] : [child]),
+    child.name === 'num' ? [<Picture source="battle/new_ui/steamer" y={-84} width={244} height={156} />, { ...child, anchorX: 0.5, x: 0, y: -92 }] : [child]
+  ),
 };
 
 /** How a battle has ended: a feast, or a long way home in the rain. */

@@ -12,7 +12,9 @@ const partner = (
       <Picture name="select_img" source="chat/new_ui/chosen" y={14} />
       <PlayerHead name="player_head_node" y={14} />
       <Caption name="player_name_lb" size={20} y={-50} width={112} height={30} />
-      <node name="new_tip_gp" x={40} y={52}><RedDot /></node>
+      <node name="new_tip_gp" x={40} y={52}>
+        <RedDot />
+      </node>
       <node name="rm_btn" width={40} height={40} x={-42} y={54} GameButton={{}}>
         <Picture source="resources/ui/kit/close" width={30} height={30} opacity={210} />
       </node>

@@ -51,7 +51,9 @@ const score = (
     <Bar name="bonus_points_pro_bar" width={430} height={30} x={20} y={20} part={0} />
     <Caption name="lb_points" size={25} x={20} y={21} width={300} height={38} />
     <Picture name="coin" source={`${UI}/note`} width={72} height={72} x={-212} y={20} />
-    <node name="dirft_obj" width={64} height={64} x={-212} y={20} active={false}><Picture source={`${UI}/note`} /></node>
+    <node name="dirft_obj" width={64} height={64} x={-212} y={20} active={false}>
+      <Picture source={`${UI}/note`} />
+    </node>
     <node name="collectEffect" x={-212} y={20} active={false} GameSpine={{ source: 'resources/spine/new_ui/ui_shoujixingxing/ui_shoujixingxing' }} />
     <node name="difference" y={-36}>
       <node name="difference_count_lb" width={620} GameRichText={richText} />
@@ -74,7 +76,9 @@ export default (
       <node width={720} height={170}>
         <node name="lb_box_info" width={620} y={64} GameRichText={richText} />
         <BigButton name="btn_ope" text="开启" size={38} width={368} height={98} y={-20} />
-        <node name="help_btn" width={84} height={84} x={302} y={-14} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>
+        <node name="help_btn" width={84} height={84} x={302} y={-14} GameButton={{}}>
+          <Picture source={`${KIT}/help`} width={76} height={76} />
+        </node>
       </node>
     ))}
     <node name="block_panel" width={720} height={1700} active={false} />

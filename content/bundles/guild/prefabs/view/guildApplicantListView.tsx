@@ -20,7 +20,15 @@ export default themed('guild', (
   <Screen name="guildApplicantListView">
     <Backdrop place="rooftops" />
     <Panel title="申请列表" guest="hero_43" width={660} height={940}>
-      <List name="list" y={40} width={620} height={730} gap={8} item={applicant} empty={<Empty text="门口还没有人" who="hero_43" beside="red-paper-lantern" />} />
+      <List
+        name="list"
+        y={40}
+        width={620}
+        height={730}
+        gap={8}
+        item={applicant}
+        empty={<Empty text="门口还没有人" who="hero_43" beside="red-paper-lantern" />}
+      />
       <BigButton name="btn_rejectAll" text="全部拒绝" color="quiet" width={250} x={-150} y={-392} />
       <BigButton name="btn_agreeAll" text="全部同意" width={250} x={150} y={-392} />
     </Panel>

@@ -15,7 +15,9 @@ const guild = (
   <node width={604} height={128} GuildInfoItemComp={{}}>
     <Surface piece="card" width={604} height={124} />
     <Surface name="select_img" piece="card_active" width={604} height={124} />
-    <node name="gp_flag" width={96} height={116} x={-244}><GuildFlag scale={0.76} /></node>
+    <node name="gp_flag" width={96} height={116} x={-244}>
+      <GuildFlag scale={0.76} />
+    </node>
     <Text name="nameLb" size={28} align="left" x={-180} y={26} width={220} height={40} />
     <Picture source="shuzhi/item_paw-prints" width={32} height={32} x={-164} y={-22} />
     <Text name="numLb" size={23} color={SOFT_INK} align="left" x={-142} y={-22} width={74} height={32} />
@@ -33,7 +35,15 @@ export default themed('guild', (
     <Panel title="加入联盟" guest="hero_32" width={676} height={1100}>
       <Input name="input_search" placeholder="联盟名称或编号" maxLength={8} width={440} x={-86} y={440} />
       <SmallButton name="btn_search" text="搜索" color="quiet" width={150} height={66} x={226} y={440} />
-      <List name="list" y={70} width={620} height={650} gap={8} item={guild} empty={<Empty text="没有找到这样的联盟" who="hero_43" beside="red-paper-lantern" />} />
+      <List
+        name="list"
+        y={70}
+        width={620}
+        height={650}
+        gap={8}
+        item={guild}
+        empty={<Empty text="没有找到这样的联盟" who="hero_43" beside="red-paper-lantern" />}
+      />
       <node name="gp_desc" y={-332}>
         <Surface piece="inset" width={616} height={130} />
         <GuildFlag x={-244} scale={0.8} ground="descBgImg" sign="descIconImg" />

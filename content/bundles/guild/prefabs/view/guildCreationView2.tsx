@@ -20,7 +20,9 @@ export default themed('guild', (
         {FOUNDERS.map((who, place) => <Picture source={`shuzhi/bust_${who}`} width={140} height={163} x={place * 118 - 16} y={place === 1 ? 322 : 306} />)}
         <Text text="联盟名称" size={25} color={SOFT_INK} align="left" x={-280} y={98} />
         <Input name="input_name" placeholder="最多八个字" width={470} x={-46} y={46} />
-        <node name="btn_random" width={80} height={80} x={240} y={46} GameButton={{}}><Picture source="shuzhi/item_game-die" width={64} height={64} /></node>
+        <node name="btn_random" width={80} height={80} x={240} y={46} GameButton={{}}>
+          <Picture source="shuzhi/item_game-die" width={64} height={64} />
+        </node>
         <Text text="联盟公告" size={25} color={SOFT_INK} align="left" x={-280} y={-18} />
         <Input name="input_notice" placeholder="想对大家说什么？" size={24} width={562} height={278} y={-180} />
       </FlagChoice>

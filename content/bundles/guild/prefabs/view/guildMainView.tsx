@@ -12,12 +12,29 @@ const UI = 'guild/new_ui/village';
 const [WIDTH, SIGN] = [180, 50];
 
 /** A house with its name at the doorstep, which lies at `x`, `y`. `dot`: where the code puts the red point, as seen from the node; `module`: what opens it. */
-function House({ name, text, picture, high, x, y, dot, module }: { name: string; text: string; picture: string; high: number; x: number; y: number; dot: [number, number]; module?: Locked }) {
+function House(
+  { name, text, picture, high, x, y, dot, module }: {
+    name: string;
+    text: string;
+    picture: string;
+    high: number;
+    x: number;
+    y: number;
+    dot: [number, number];
+    module?: Locked;
+  },
+) {
   const [across, up] = [62 - dot[0], -6 - dot[1]];
   const height = high + 30;
   return (
     <node
-      name={name} x={x + across} y={y + up} width={WIDTH} height={height} anchorX={0.5 + across / WIDTH} anchorY={(40 + up) / height}
+      name={name}
+      x={x + across}
+      y={y + up}
+      width={WIDTH}
+      height={height}
+      anchorX={0.5 + across / WIDTH}
+      anchorY={(40 + up) / height}
       GameButton={{ ClickSound: 'UI_Click1' }}
     >
       <Picture source={`${UI}/${picture}`} anchorY={18 / high} x={-across} y={-up} />
@@ -37,7 +54,9 @@ export default (
     <Picture source={`${UI}/front`} y={-380} />
     <node name="turtle" width={720} height={1280}>
       <Picture source={`${UI}/turtle`} y={-180} />
-      <node name="turtle_head" x={280} y={-139}><Picture source={`${UI}/head`} /></node>
+      <node name="turtle_head" x={280} y={-139}>
+        <Picture source={`${UI}/head`} />
+      </node>
       <House name="build_kxzx" text="管理中心" picture="centre" high={280} x={-90} y={36} dot={[108, 141]} />
       <House name="build_xljd" text="训练中心" picture="dojo" high={160} x={-244} y={-112} dot={[55, 190]} module="GuildSkill" />
       <House name="build_ghz" text="枕头大战" picture="fort" high={230} x={76} y={-108} dot={[95, 190]} module="GuildWar" />

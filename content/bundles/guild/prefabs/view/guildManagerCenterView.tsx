@@ -54,7 +54,11 @@ function Tool({ name, text, icon, ...place }: { name: string; text: string; icon
 }
 
 /** One for each who has room in the guild. */
-const lamp = <node width={44} height={60} MemberLamp={{}}><Picture name="lamp" y={-2} /></node>;
+const lamp = (
+  <node width={44} height={60} MemberLamp={{}}>
+    <Picture name="lamp" y={-2} />
+  </node>
+);
 
 export default themed('guild', (
   <Screen name="guildManagerCenterView">

@@ -73,15 +73,24 @@ export default (
       </node>
       <Caption name="lb_state" size={30} color="#FFE9A8" y={-4} width={640} height={50} />
       <Surface piece="menu_bar" width={720} height={130} y={-176} />
-      <TabBar name="tab_profession" y={-172} width={712} height={104} gap={4} tab={(
-        <node width={114} height={104} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{ groundNormal: '', groundSelected: '' }}>
-          <Surface name="background" piece="tab_off" width={114} height={104} />
-          <Picture name="icon" width={54} height={54} y={16} />
-          <Caption name="text" size={24} y={-32} width={106} height={34} />
-          <node name="noticeParent" x={42} y={40} active={false}><RedDot name="notice_img_obj" /></node>
-          <Picture name="foreground" y={54} />
-        </node>
-      )} />
+      <TabBar
+        name="tab_profession"
+        y={-172}
+        width={712}
+        height={104}
+        gap={4}
+        tab={
+          <node width={114} height={104} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{ groundNormal: '', groundSelected: '' }}>
+            <Surface name="background" piece="tab_off" width={114} height={104} />
+            <Picture name="icon" width={54} height={54} y={16} />
+            <Caption name="text" size={24} y={-32} width={106} height={34} />
+            <node name="noticeParent" x={42} y={40} active={false}>
+              <RedDot name="notice_img_obj" />
+            </node>
+            <Picture name="foreground" y={54} />
+          </node>
+        }
+      />
     </node>
     <node width={720} height={320} Widget={{ top: 0, left: 0, right: 0 }}>
       <Title width={220} y={110} />
@@ -90,7 +99,9 @@ export default (
         <node name="bar" width={112} height={112} GameSprite={{ source: `${UI}/ring`, type: 'filled', fillType: 'radial', fillStart: 0.25, fillRange: 0 }} />
         <Caption name="lb_learned" size={22} width={78} height={30} />
       </node>
-      <node name="btn_help" width={72} height={72} x={-308} y={108} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
+      <node name="btn_help" width={72} height={72} x={-308} y={108} GameButton={{}}>
+        <Picture source="resources/ui/kit/help" />
+      </node>
       <CloseButton x={308} y={108} />
       <TabBar name="tab_grade" type="column" x={-284} y={-40} width={140} height={190} gap={14} tab={<Tab width={138} height={82} size={32} />} />
       <IconTile name="btn_reset" x={304} y={2} icon="shuzhi/item_counterclockwise-arrows-button" text="重置" />

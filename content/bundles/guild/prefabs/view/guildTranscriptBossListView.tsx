@@ -11,7 +11,9 @@ const boss = (
   <node width={196} height={270} GuildTranscriptBossInfoItem={{}}>
     <Surface piece="card" width={196} height={264} />
     <Picture name="root_bg_img" width={180} height={180} y={28} opacity={90} />
-    <node width={180} height={180} y={-34}><node name="model" scale={0.74} RoleSpine={{ defaultAnimation: 'daiji' }} /></node>
+    <node width={180} height={180} y={-34}>
+      <node name="model" scale={0.74} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    </node>
     <Picture name="death_img" source="shuzhi/item_cross-mark" width={96} height={96} y={34} />
     <Surface piece="pill_dark" width={56} height={40} x={-66} y={108} />
     <Caption name="level_lb" size={24} x={-66} y={108} width={50} height={34} />

@@ -12,7 +12,9 @@ const UI = 'guild/new_ui/boss';
 /** A member on the rope, with the cloth that tells his place. */
 const member = (
   <node width={700} height={54} GuildTranscriptRankItem={{}}>
-    <node name="gp_cloth"><Picture name="img_cloth" anchorX={0} x={46} /></node>
+    <node name="gp_cloth">
+      <Picture name="img_cloth" anchorX={0} x={46} />
+    </node>
     <node name="gp_text">
       <Text name="lb_rank" size={38} color="#6B4423" width={56} height={50} />
       <Text name="lb_name" size={24} color="#6B4423" align="left" x={34} y={16} width={156} height={34} />
@@ -24,11 +26,13 @@ const member = (
 );
 
 /** Those behind first. */
-const WAITING: [x: number, y: number, scale: number][] = [[-210, 46, 0.72], [204, 50, 0.72], [-96, 30, 0.8], [100, 26, 0.8], [-286, 0, 0.9], [286, 2, 0.9], [-164, -12, 0.96], [170, -14, 0.96]];
+const WAITING: [x: number, y: number, scale: number][] = [[-210, 46, 0.72], [204, 50, 0.72], [-96, 30, 0.8], [100, 26, 0.8], [-286, 0, 0.9], [286, 2, 0.9], [
+  -164,
+  -12,
+  0.96,
+], [170, -14, 0.96]];
 
-const tool = (name: string, icon: string, text: string, y: number) => (
-  <IconTile name={name} x={-304} y={y} icon={`shuzhi/item_${icon}`} text={text} />
-);
+const tool = (name: string, icon: string, text: string, y: number) => <IconTile name={name} x={-304} y={y} icon={`shuzhi/item_${icon}`} text={text} />;
 
 export default (
   <Screen name="guildTranscriptMainView">
@@ -43,7 +47,9 @@ export default (
     <Picture source={`${UI}/rope`} anchorY={1} y={174} />
     <node name="boss_model" x={210} y={146} scale={1.9} scaleX={-1.9} RoleSpine={{ defaultAnimation: 'daiji' }} />
     <node name="gp_waiting" y={-410}>
-      {WAITING.map(([x, y, scale]) => <node width={80} height={110} anchorY={0} x={x} y={y} scale={scale} scaleX={x > 0 ? -scale : scale} RoleSpine={{ defaultAnimation: 'daiji' }} />)}
+      {WAITING.map(([x, y, scale]) => (
+        <node width={80} height={110} anchorY={0} x={x} y={y} scale={scale} scaleX={x > 0 ? -scale : scale} RoleSpine={{ defaultAnimation: 'daiji' }} />
+      ))}
     </node>
     <List name="rank_list" y={-188} width={716} height={560} gap={0} padding={40} item={member} />
     <node name="gp_empty" y={-32}>
@@ -65,12 +71,16 @@ export default (
           <Caption name="_btn_adv_label" size={24} outlineColor="#1D4A86" x={26} y={-16} width={130} height={34} />
         </node>
         <Text name="_lb_ad1" size={20} color="#E3D4F7" y={-64} width={226} height={30} />
-        <node y={62}><Text name="_lb_ad2" size={20} color="#E3D4F7" width={226} height={30} /></node>
+        <node y={62}>
+          <Text name="_lb_ad2" size={20} color="#E3D4F7" width={226} height={30} />
+        </node>
       </node>
     </node>
     <node width={720} height={320} Widget={{ top: 0, left: 0, right: 0 }}>
       <Title text="联盟首领" width={256} y={110} />
-      <node name="help_btn" width={72} height={72} x={-308} y={108} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
+      <node name="help_btn" width={72} height={72} x={-308} y={108} GameButton={{}}>
+        <Picture source="resources/ui/kit/help" />
+      </node>
       <CloseButton name="back_btn" x={308} y={108} />
       {tool('reward_btn', 'wrapped-gift', '奖励', 6)}
       {tool('boss_list_btn', 'scroll', '首领', -98)}

@@ -5,7 +5,9 @@ import { Caption } from '#parts/Text';
 
 /** The duel in play: both heads with what life they have left, outside the strength that each guild has on this route. */
 const fighter = (side: 'l' | 'r', x: number) => [
-  <node name={`player_${side}`} x={x} scale={0.8}><PlayerHead /></node>,
+  <node name={`player_${side}`} x={x} scale={0.8}>
+    <PlayerHead />
+  </node>,
   <Bar name={`power_pro_${side}`} color="green" width={64} height={12} x={x} y={-42} />,
 ];
 

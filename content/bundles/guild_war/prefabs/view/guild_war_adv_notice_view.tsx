@@ -47,7 +47,11 @@ export default (
         </node>
       </node>
     </node>
-    {pinned({ top: 26, left: 16 }, <node name="help_btn" width={80} height={80} CommonButtonComponent={{}}><Picture source={`${KIT}/help`} /></node>)}
-    {pinned({ top: 26, right: 16 }, <node name="back_btn" width={80} height={80} CommonButtonComponent={{}}><Picture source={`${KIT}/close`} /></node>)}
+    {pinned({ top: 26, left: 16 }, <node name="help_btn" width={80} height={80} CommonButtonComponent={{}}>
+      <Picture source={`${KIT}/help`} />
+    </node>)}
+    {pinned({ top: 26, right: 16 }, <node name="back_btn" width={80} height={80} CommonButtonComponent={{}}>
+      <Picture source={`${KIT}/close`} />
+    </node>)}
   </Screen>
 );

@@ -20,7 +20,9 @@ const fighter = (side: 'l' | 'r', ink: string) => {
     <Text name={`name_lb_${side}`} size={24} color={ink} x={k * 138} y={46} width={144} height={34} />,
     <Text name={`server_lb_${side}`} size={20} color={ink} x={k * 138} y={18} width={144} height={26} />,
     <Text name={`fightcap_lb_${side}`} size={20} color={ink} x={k * 138} y={-8} width={156} height={28} />,
-    <node x={k * 220} y={-48}><Bar name={`progressBar_${side}`} color="green" width={164} height={18} /></node>,
+    <node x={k * 220} y={-48}>
+      <Bar name={`progressBar_${side}`} color="green" width={164} height={18} />
+    </node>,
     <Picture name={`res_icon_${side}`} source={MARK} width={54} height={54} x={k * 300} y={54} />,
   ];
 };

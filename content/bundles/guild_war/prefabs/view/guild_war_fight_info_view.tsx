@@ -45,8 +45,15 @@ export default (
     {pinned({ top: 34, right: 16 }, <CloseButton />)}
     {pinned({ top: 132 }, <TabBar name="round_tab_bar" width={700} height={62} gap={4} tab={<Tab width={96} height={62} size={23} />} />)}
     {pinned({ top: 210, bottom: 30 }, (
-      <List name="match_list" width={700} height={1000} gap={2} padding={10} item={match}
-        empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />} />
+      <List
+        name="match_list"
+        width={700}
+        height={1000}
+        gap={2}
+        padding={10}
+        item={match}
+        empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />}
+      />
     ))}
   </Screen>
 );

@@ -29,8 +29,13 @@ const pillow = ({ side, x, ink, flag, text }: (typeof SIDES)[number]) => (
 );
 
 const TILES: [name: string, icon: string, text: string][] = [
-  ['format_btn', 'triangular-flag', '阵容'], ['war_log_btn', 'scroll', '战报'], ['battle_team_btn', 'crossed-swords', '对战'], ['rank_btn', 'trophy', '排行'],
-  ['reward_btn', 'wrapped-gift', '奖励'], ['peakedness_btn', 'crown', '巅峰'], ['shop_btn', 'shopping-bags', '商店'],
+  ['format_btn', 'triangular-flag', '阵容'],
+  ['war_log_btn', 'scroll', '战报'],
+  ['battle_team_btn', 'crossed-swords', '对战'],
+  ['rank_btn', 'trophy', '排行'],
+  ['reward_btn', 'wrapped-gift', '奖励'],
+  ['peakedness_btn', 'crown', '巅峰'],
+  ['shop_btn', 'shopping-bags', '商店'],
 ];
 const tile = ([name, icon, text]: (typeof TILES)[number], index: number) => (
   <node name={name} width={94} height={96} x={-300 + index * 100} y={-72} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
@@ -64,8 +69,12 @@ export default (
       <Caption name="cur_round_lb" size={27} outlineColor="#8A4C0C" y={-39} width={92} height={40} />
       <Surface piece="title" width={264} height={72} y={74} />
       <Caption name="war_type_lb" size={35} outlineColor="#6A240A" y={78} width={240} height={48} />
-      <node name="help_btn" width={72} height={72} x={-308} y={68} CommonButtonComponent={{}}><Picture source="resources/ui/kit/help" /></node>
-      <node name="back_btn" width={72} height={72} x={308} y={68} CommonButtonComponent={{}}><Picture source="resources/ui/kit/close" /></node>
+      <node name="help_btn" width={72} height={72} x={-308} y={68} CommonButtonComponent={{}}>
+        <Picture source="resources/ui/kit/help" />
+      </node>
+      <node name="back_btn" width={72} height={72} x={308} y={68} CommonButtonComponent={{}}>
+        <Picture source="resources/ui/kit/close" />
+      </node>
       <node name="succ_img" x={204} y={-112} angle={-6}>
         <Surface piece="btn_yellow" width={150} height={56} />
         <Caption text="胜 利" size={30} outlineColor="#8A4C0C" y={3} width={130} height={42} />

@@ -31,7 +31,19 @@ export default (
     <Surface piece="title" width={330} height={78} y={522} />
     <Caption name="guild_name_lb" size={35} y={526} width={300} height={54} />
     <Caption name="num_lb" size={26} color="#FFE9C8" y={456} width={360} height={38} />
-    <List name="member_list" type="grid" gapX={6} gapY={10} padding={8} y={-40} width={628} height={930} item={bed} emptyText="还没有人报名" emptyColor="#FFE9C8" />
+    <List
+      name="member_list"
+      type="grid"
+      gapX={6}
+      gapY={10}
+      padding={8}
+      y={-40}
+      width={628}
+      height={930}
+      item={bed}
+      emptyText="还没有人报名"
+      emptyColor="#FFE9C8"
+    />
     <CloseButton x={310} y={536} />
   </Screen>
 );

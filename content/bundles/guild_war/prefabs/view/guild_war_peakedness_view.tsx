@@ -16,7 +16,9 @@ const pile = ({ place, x, high }: (typeof PILES)[number]) => (
   <node name={`top_${place}_gp`} x={x} y={-100} RnakSubViewItem={{}}>
     <Picture source={`${ROOM}/mattresses_${place}`} anchorY={0} />
     <node name="guild_gp">
-      <node y={high + 34} scale={place === 1 ? 1.35 : 1.15}><GuildEmblem size={96} /></node>
+      <node y={high + 34} scale={place === 1 ? 1.35 : 1.15}>
+        <GuildEmblem size={96} />
+      </node>
       <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${place}`} width={64} height={64} x={-78} y={high + 6} />
       <Surface piece="pill_dark" width={228} height={112} y={46} />
       <Caption name="playerName" size={26} y={80} width={204} height={38} />
@@ -31,7 +33,9 @@ const row = (
   <node width={644} height={108} RnakSubViewItem={{}}>
     <Surface name="itemBg" piece="card" width={644} height={108} />
     <Text name="rankTxt" size={36} x={-274} width={80} height={50} />
-    <node x={-186}><GuildEmblem size={92} /></node>
+    <node x={-186}>
+      <GuildEmblem size={92} />
+    </node>
     <Text name="playerName" size={27} align="left" x={-126} y={24} width={230} height={38} />
     <Text name="server_num" size={21} color={SOFT_INK} align="left" x={110} y={24} width={90} height={30} />
     <Surface piece="pill_dark" width={220} height={42} x={-16} y={-22} />

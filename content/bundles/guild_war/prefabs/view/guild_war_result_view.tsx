@@ -8,7 +8,11 @@ import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
 
 const [CHEER, SIGH] = ['battle/new_spine/ui_shengli/ui_shengli', 'battle/new_spine/ui_shibai_1/ui_shibai'];
-const EFFECTS = { win: [CHEER, 'ui_shengli_cx', 'ui_shengli_xh'], draw: [CHEER, 'ui_shengli_cx', 'ui_shengli_xh'], lose: [SIGH, 'ui_shibai', 'ui_xunhuanshuye'] };
+const EFFECTS = {
+  win: [CHEER, 'ui_shengli_cx', 'ui_shengli_xh'],
+  draw: [CHEER, 'ui_shengli_cx', 'ui_shengli_xh'],
+  lose: [SIGH, 'ui_shibai', 'ui_xunhuanshuye'],
+};
 
 const guild = (side: 'l' | 'r') => {
   const k = side === 'l' ? -1 : 1;
@@ -37,7 +41,12 @@ export default (
     <Caption text=":" size={50} y={182} />
     <Caption name="score_lb_r" size={56} color="#FFC9BC" x={44} y={178} width={70} height={80} />
     <node name="_mask" y={-150}>
-      <node name="content" width={640} Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 26, paddingBottom: 26, align: 'center' }} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}>
+      <node
+        name="content"
+        width={640}
+        Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 26, paddingBottom: 26, align: 'center' }}
+        GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      >
         <Text text="奖励已经在去你信箱的路上" size={25} color="#6B4423" width={580} height={38} />
         <Items name="ScrollView_reward" item={<RewardEntry size={116} />} gap={26} align="center" width={600} height={176} />
       </node>

@@ -38,7 +38,9 @@ export default (
         <Picture name="arrow_img" source={`${KIT}/arrow_down`} width={34} height={34} y={-42} />
       </node>
     </node>
-    <node name="back_btn" width={80} height={80} x={318} y={512} CommonButtonComponent={{}}><Picture source={`${KIT}/close`} /></node>
+    <node name="back_btn" width={80} height={80} x={318} y={512} CommonButtonComponent={{}}>
+      <Picture source={`${KIT}/close`} />
+    </node>
     <Text text="锁阵以前，长老可以调动队伍" size={22} color="#CFC2EE" y={-440} width={560} height={32} />
   </Screen>
 );

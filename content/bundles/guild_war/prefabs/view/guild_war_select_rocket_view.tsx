@@ -17,7 +17,9 @@ const tower = (route: number, text: string) => (
       <Picture source={`${FIELD}/struck`} />
       <Caption name="struck_lb" size={22} x={22} y={-14} />
     </node>
-    <node name="chosen_img" y={-198}><Picture source="resources/ui/kit/arrow_up" /></node>
+    <node name="chosen_img" y={-198}>
+      <Picture source="resources/ui/kit/arrow_up" />
+    </node>
   </node>
 );
 

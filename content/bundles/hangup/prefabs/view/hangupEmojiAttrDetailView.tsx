@@ -7,8 +7,11 @@ import { Text } from '#parts/Text';
 export default (
   <Screen name="hangupEmojiAttrDetailView">
     <node name="touchNode" Widget={{ top: 0, bottom: 0, left: 0, right: 0 }} />
-    <node width={540} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
-      Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 52, paddingBottom: 44 }}>
+    <node
+      width={540}
+      GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 52, paddingBottom: 44 }}
+    >
       <node width={480} height={56}>
         <Title text="总属性" width={300} y={76} />
         <Text text="点击伤害" size={26} color={SOFT_INK} align="left" x={-220} />

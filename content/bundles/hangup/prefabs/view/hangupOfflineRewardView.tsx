@@ -44,8 +44,17 @@ export default (
     <node name="gp_reward" y={-84}>
       <Surface piece="btn_small_orange" width={250} height={46} />
       <Caption text="累积产出资源" size={26} y={2} width={230} height={36} />
-      <List name="ScrollView_reward" type="grid" width={640} height={262} gap={14} padding={8} y={-160} item={<Item size={112} />}
-        empty={<Caption name="emptyTip" text="大家刚刚睡下，过一会儿再来看看" size={26} outline={4} y={30} width={560} />} />
+      <List
+        name="ScrollView_reward"
+        type="grid"
+        width={640}
+        height={262}
+        gap={14}
+        padding={8}
+        y={-160}
+        item={<Item size={112} />}
+        empty={<Caption name="emptyTip" text="大家刚刚睡下，过一会儿再来看看" size={26} outline={4} y={30} width={560} />}
+      />
     </node>
 
     <Surface name="btn_ad_box" piece="panel" width={680} height={96} y={-424} active={false}>

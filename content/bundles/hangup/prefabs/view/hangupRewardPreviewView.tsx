@@ -26,8 +26,12 @@ export default (
   <node name="hangupRewardPreviewView" width={680} height={960}>
     <Picture source={`${MAP}/trail`} />
     <node y={250} width={620} height={10} Layout={{ type: 'row', gapX: 12, align: 'center' }}>
-      <Note label="lb_tips" width={190}><RewardEntry name="base_item_plus" size={140} flashes={false} /></Note>
-      <Note label="lb_tips_2" width={190}><RewardEntry name="base_item_plus2" size={140} flashes={false} /></Note>
+      <Note label="lb_tips" width={190}>
+        <RewardEntry name="base_item_plus" size={140} flashes={false} />
+      </Note>
+      <Note label="lb_tips_2" width={190}>
+        <RewardEntry name="base_item_plus2" size={140} flashes={false} />
+      </Note>
       <Note label="lb_next" width={190}>
         <Picture name="img_next" source="ui/moduleOpen/common_gnkq_stadium" />
         <Caption name="lb_next_name" text="竞技赛" size={24} y={-76} width={190} />

@@ -28,8 +28,19 @@ function Attribute({ name, y }: { name: string; y: number }) {
 export default (
   <Panel name="hangupTorchEmojiListView" title="表情库" closable={false} width={640} height={900}>
     <Surface piece="inset" width={588} height={520} y={110} />
-    <List name="ScrollView" width={570} height={500} gap={10} padding={8} y={110}
-      item={<node width={560} height={130}><Items name="list" width={560} height={130} gap={14} item={cell} /></node>} />
+    <List
+      name="ScrollView"
+      width={570}
+      height={500}
+      gap={10}
+      padding={8}
+      y={110}
+      item={
+        <node width={560} height={130}>
+          <Items name="list" width={560} height={130} gap={14} item={cell} />
+        </node>
+      }
+    />
     <Attribute name="heroAttrItem1" y={-184} />
     <Attribute name="heroAttrItem2" y={-226} />
     <BigButton name="btnUse" text="使 用" size={36} width={300} height={88} y={-334} />

@@ -71,7 +71,10 @@ const emojis = (
 const tab = <Tab width={250} height={90} size={30} />;
 /** The sign beside the caption. */
 const signedTab = {
-  ...tab, children: tab.children!.map((child) => (child.name === 'icon' ? { ...child, x: -62, width: 56, height: 56 } : child.name === 'text' ? { ...child, x: 34, width: 150 } : child)),
+  ...tab,
+  children: tab.children!.map((
+    child,
+  ) => (child.name === 'icon' ? { ...child, x: -62, width: 56, height: 56 } : child.name === 'text' ? { ...child, x: 34, width: 150 } : child)),
 };
 
 export default (

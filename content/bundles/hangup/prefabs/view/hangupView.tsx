@@ -92,8 +92,16 @@ export default (
     <node name="gp_camp" y={-40}>
       <node name="wildlife" y={40} GameSpine={{ source: 'hangup/new_spine/wildlife/wildlife', defaultAnimation: 'daiji' }} />
       <node name="camp" y={-55} GameSpine={{ source: 'hangup/new_spine/camp/camp', defaultAnimation: 'daiji' }} />
-      <node name="summoner" x={-10} y={-175} width={120} height={160} anchorY={0} scale={1.6}
-        GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
+      <node
+        name="summoner"
+        x={-10}
+        y={-175}
+        width={120}
+        height={160}
+        anchorY={0}
+        scale={1.6}
+        GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }}
+      />
     </node>
     <node name="battle_layer" y={40} width={720} height={1280} />
     <node name="btn_summoner" x={-230} y={262} width={110} height={150} />

@@ -84,8 +84,19 @@ export default (
       <Surface piece="btn_red" width={452} height={56} y={2} />
       <Caption text="通关BOSS关卡获得如下奖励" size={27} y={5} width={430} height={40} outlineColor="#7A1428" />
       <Items
-        name="ScrollView_reward" type="grid" width={676} height={140} y={-34} anchorY={1} gapX={4} align="center"
-        item={<node width={80} height={126}><Item size={76} y={12} showName /></node>}
+        name="ScrollView_reward"
+        type="grid"
+        width={676}
+        height={140}
+        y={-34}
+        anchorY={1}
+        gapX={4}
+        align="center"
+        item={
+          <node width={80} height={126}>
+            <Item size={76} y={12} showName />
+          </node>
+        }
       />
     </node>
     <node name="gp_strong" width={720} height={270} y={-372} active={false}>

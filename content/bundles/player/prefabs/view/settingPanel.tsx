@@ -48,7 +48,14 @@ function Door({ name, text, color = 'brown' }: { name: string; text: string; col
 }
 
 export default (
-  <StackedPanel name="settingPanel" title="设 置" width={640} gap={14} ground={`${radio}/case`} above={<Picture source={`${radio}/aerial`} width={640} height={118} />}>
+  <StackedPanel
+    name="settingPanel"
+    title="设 置"
+    width={640}
+    gap={14}
+    ground={`${radio}/case`}
+    above={<Picture source={`${radio}/aerial`} width={640} height={118} />}
+  >
     <node name="gp_sound" width={560} height={200}>
       <Picture source={`${radio}/speaker`} />
       <Text text="声音设置" size={24} color={SOFT_INK} x={94} y={74} />

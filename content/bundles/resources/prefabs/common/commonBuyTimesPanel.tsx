@@ -10,7 +10,14 @@ const stub = 'resources/new_ui/counter';
 
 /** A ticket window: what is bought stands on the ticket. */
 export default (
-  <StackedPanel name="commonBuyTimesPanel" title="购 买" closeName="closeBtn" width={640} gap={22} above={<Picture source={`${stub}/awning`} width={640} height={104} />}>
+  <StackedPanel
+    name="commonBuyTimesPanel"
+    title="购 买"
+    closeName="closeBtn"
+    width={640}
+    gap={22}
+    above={<Picture source={`${stub}/awning`} width={640} height={104} />}
+  >
     <node width={540} height={170}>
       <Picture source={`${stub}/ticket`} />
       <Item name="base_item" size={112} x={-170} showNum={false} tappable={false} />

@@ -30,7 +30,9 @@ export default (
         <TabBar name="tabBar" tab={gate} width={700} height={HEIGHT} gap={10} />
         <node name="_tabBarTipsGroup" width={700} height={HEIGHT}>{countdown(0)}{countdown(1)}</node>
         <node name="gp_order" width={90} height={HEIGHT} x={-320}>
-          <node name="order_btn" width={84} height={84} GameButton={{}}><Picture source="shuzhi/item_military-medal" width={70} height={70} /></node>
+          <node name="order_btn" width={84} height={84} GameButton={{}}>
+            <Picture source="shuzhi/item_military-medal" width={70} height={70} />
+          </node>
           <Caption name="lb_order_level" size={24} y={-34} />
         </node>
       </node>

@@ -5,14 +5,27 @@ import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
 
 const names: DuelNames = {
-  head: ['playerHead_node_l', 'playerHead_node_r'], name: ['name_lb_l', 'name_lb_r'], score: ['integral_lb_l', 'integral_lb_r'],
-  crown: ['succ_flag_icon_l', 'succ_flag_icon_r'], ground: 'bg', watch: 'detail_Btn',
+  head: ['playerHead_node_l', 'playerHead_node_r'],
+  name: ['name_lb_l', 'name_lb_r'],
+  score: ['integral_lb_l', 'integral_lb_r'],
+  crown: ['succ_flag_icon_l', 'succ_flag_icon_r'],
+  ground: 'bg',
+  watch: 'detail_Btn',
 };
 
 const row = { ...<DuelRow names={names} />, components: { SeasonArenaBattleRecordItem: {} } };
 
 export default themed('night', (
   <Panel name="seasonArenaRecordPanel" title="战 报" width={690} height={1000} guest="hero_43">
-    <List name="list" item={row} gap={10} padding={8} width={656} height={880} y={-22} empty={<EmptyScene scene="ring" text="还没有人打过你的主意" button="去挑战" />} />
+    <List
+      name="list"
+      item={row}
+      gap={10}
+      padding={8}
+      width={656}
+      height={880}
+      y={-22}
+      empty={<EmptyScene scene="ring" text="还没有人打过你的主意" button="去挑战" />}
+    />
   </Panel>
 ));

@@ -5,8 +5,12 @@ import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
 
 const names: DuelNames = {
-  head: ['leftPlayerHead', 'rightPlayerHead'], name: ['leftPlayerName', 'rightPlayerName'], score: ['leftPlayerScore', 'rightPlayerScore'],
-  crown: ['leftCrown', 'rightCrown'], ground: 'itemBg', watch: 'watchBtn',
+  head: ['leftPlayerHead', 'rightPlayerHead'],
+  name: ['leftPlayerName', 'rightPlayerName'],
+  score: ['leftPlayerScore', 'rightPlayerScore'],
+  crown: ['leftCrown', 'rightCrown'],
+  ground: 'itemBg',
+  watch: 'watchBtn',
 };
 const row = { ...<DuelRow names={names} />, components: { ServerArenaRecordPanelItem: {} } };
 

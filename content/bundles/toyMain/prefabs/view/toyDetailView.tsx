@@ -27,7 +27,12 @@ export default (
         <Text text="改造加成" size={24} color={SOFT_INK} align="left" anchorX={0.5} width={INNER} height={32} />
         <Items name="list_transform" type="column" width={INNER} gap={8} fit item={<ToyRow width={INNER} height={34} size={26} color="#2F7D24" />} />
       </node>
-      <node name="gp_special" width={INNER + 32} GameSprite={{ source: `${KIT}/card_dark`, type: 'sliced' }} Layout={{ ...column, paddingTop: 14, paddingBottom: 16 }}>
+      <node
+        name="gp_special"
+        width={INNER + 32}
+        GameSprite={{ source: `${KIT}/card_dark`, type: 'sliced' }}
+        Layout={{ ...column, paddingTop: 14, paddingBottom: 16 }}
+      >
         <node name="gp_family" width={INNER} height={34} Layout={{ type: 'row', gapX: 6 }}>
           {['lb_special1', 'lb_special2', 'lb_special3'].map((name) => <Text name={name} size={24} color="#FFFFFF" />)}
         </node>

@@ -26,14 +26,26 @@ export default (
     <Picture source="toyMain/new_ui/rug" x={-180} y={226} />
     <node name="sp_hero" x={-186} y={236} GameSpine={{ defaultAnimation: 'daiji' }} />
     <Picture name="img_held" width={92} height={92} x={-92} y={330} />
-    <node name="gp_heart" x={-186} y={480}><Picture source="toyMain/new_ui/heart" /></node>
+    <node name="gp_heart" x={-186} y={480}>
+      <Picture source="toyMain/new_ui/heart" />
+    </node>
     <node name="gp_bubble" width={360} height={260} x={128} y={366} GameSprite={{ source: `${KIT}/card`, type: 'sliced' }}>
       <Text name="lb_toy" size={28} y={98} width={330} height={40} />
       <Items name="list_rows" type="column" width={324} height={136} y={8} gap={6} item={<ToyRow width={324} height={28} size={22} />} />
       <Text name="lb_skill" size={22} color="#8A3AD0" y={-92} width={330} height={56} />
     </node>
-    <List name="list_toys" type="grid" width={604} height={560} y={-96} gapX={4} gapY={10} padding={10} item={toy}
-      empty={<Empty text="柜子里还空着" picture="toyMaker/new_ui/machine/bear" button="去抓玩具" />} />
+    <List
+      name="list_toys"
+      type="grid"
+      width={604}
+      height={560}
+      y={-96}
+      gapX={4}
+      gapY={10}
+      padding={10}
+      item={toy}
+      empty={<Empty text="柜子里还空着" picture="toyMaker/new_ui/machine/bear" button="去抓玩具" />}
+    />
     <node y={-462}>
       <SmallButton name="btn_detail" text="详 情" color="blue" width={150} height={76} x={-220} />
       <SmallButton name="btn_down" text="卸 下" color="blue" width={150} height={76} x={-54} />

@@ -15,8 +15,14 @@ export default (
     </node>
     <Caption name="title" text="升星成功" size={56} color="#FFE27A" outline={6} y={440} />
     <node name="layoutGroup" width={600} height={480} anchorY={1} y={16} Layout={{ type: 'column', gapY: 18, align: 'center' }}>
-      <node name="maskNode" width={600} anchorY={1} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }} Mask={{}}
-        Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 30, paddingBottom: 34, align: 'center' }}>
+      <node
+        name="maskNode"
+        width={600}
+        anchorY={1}
+        GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}
+        Mask={{}}
+        Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 30, paddingBottom: 34, align: 'center' }}
+      >
         <StarsBeforeAndAfter />
         <Items name="listProperty" type="column" gap={0} width={540} height={200} item={<StarProperty height={40} />} />
         <SkillsBeforeAndAfter />

@@ -9,7 +9,9 @@ import { Caption, Text } from '#parts/Text';
 const toy = (
   <node width={140} height={176} ToyMakerPreItemComp={{}}>
     <Picture source="gacha/new_ui/shop/shelf" width={150} height={44} y={-30} />
-    <node name="itemNode" y={28}><Item name="frame" size={180} showNum={false} /></node>
+    <node name="itemNode" y={28}>
+      <Item name="frame" size={180} showNum={false} />
+    </node>
     <Text name="itemName" size={20} color="#FFEFD8" y={-60} width={132} height={50} />
   </node>
 );

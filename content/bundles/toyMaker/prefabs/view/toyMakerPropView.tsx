@@ -26,7 +26,10 @@ function Button({ name, color, width, children, ...place }: NodeProperties & { c
 /** The machine itself asks: a lamp burns for each grab, its knobs change the number. */
 export default (
   <node name="toyMakerPropView" width={656} height={1230}>
-    <ClawMachine y={396} height={1010} caption="viewTitle"
+    <ClawMachine
+      y={396}
+      height={1010}
+      caption="viewTitle"
       above={[
         <Picture name="img_star" y={160} />,
         <node name="gp_lamps" y={2}>{Array.from({ length: LAMPS }, (_, i) => <Picture x={i * 53 - 239} />)}</node>,
@@ -35,7 +38,8 @@ export default (
         <Picture name="viewBg" anchorY={0} />,
         <node name="model" x={-150} y={84} scale={1.9} GameSpine={{ defaultAnimation: 'daiji' }} />,
         <node scaleX={-1} GameSpine={{ source: 'toyMaker/new_spine/ui_zhuawawa/ui_zhuawawa', defaultAnimation: 'daiji' }} />,
-      ]}>
+      ]}
+    >
       <node width={612} height={276} y={-WINDOW_END - 154} GameSprite={{ source: `${MACHINE}/desk`, type: 'sliced' }}>
         <Caption name="costTips" size={28} color="#FFF3D9" outline={0} y={98} width={560} height={40} />
         <node name="toyMakerTips" y={98} GameRichText={{ fontSize: 28, maxWidth: 570, horizontalAlign: 'center', color: '#FFF3D9' }} />
@@ -58,7 +62,8 @@ export default (
         ]}
       </Button>
       <Flap y={-WINDOW_END - 446}>
-        {[<Picture source={`${MACHINE}/duck`} x={-62} y={-24} scale={0.7} angle={8} />, <Picture source={`${MACHINE}/octopus`} x={58} y={-26} scale={0.72} angle={-8} />]}
+        {[<Picture source={`${MACHINE}/duck`} x={-62} y={-24} scale={0.7} angle={8} />,
+          <Picture source={`${MACHINE}/octopus`} x={58} y={-26} scale={0.72} angle={-8} />]}
       </Flap>
       <Picture source={`${MACHINE}/paw`} x={-232} y={-WINDOW_END - 450} angle={12} opacity={150} />
       <Picture source={`${MACHINE}/paw`} x={232} y={-WINDOW_END - 450} angle={-12} opacity={150} />

@@ -24,11 +24,17 @@ function Tile({ text, icon, ...place }: NodeProperties & { text: string; icon: s
 export default (
   <Screen name="toyMakerView">
     <Picture source="toyMaker/bg/street" width={720} height={1680} />
-    <ClawMachine y={366} height={816} title="玩具机" caption="lb_title" above={<Picture source="toyMaker/new_ui/wanjun_img_gaoji03" y={158} scale={0.72} />}
+    <ClawMachine
+      y={366}
+      height={816}
+      title="玩具机"
+      caption="lb_title"
+      above={<Picture source="toyMaker/new_ui/wanjun_img_gaoji03" y={158} scale={0.72} />}
       inside={[
         <Picture name="img_back" anchorY={0} source="toyMaker/bg/wanjun_img_putong02" />,
         <node name="sp_machine" GameSpine={{ source: 'toyMaker/new_spine/ui_zhuawawa/ui_zhuawawa' }} />,
-      ]}>
+      ]}
+    >
       <Surface piece="pill_dark" y={-WINDOW_END - 34} width={600} height={46}>
         <node name="rt_sure" width={590} GameRichText={{ fontSize: 25, maxWidth: 590, horizontalAlign: 'center' }} />
       </Surface>

@@ -31,7 +31,9 @@ export default (
         <Caption name="lb_best" size={22} align="right" x={36} y={-18} width={110} height={32} color="#FFE27A" />
         <Caption text="最高" size={20} align="right" x={-78} y={-18} width={50} height={30} color="#FFD9B0" />
         <Surface piece="frame_6" width={88} height={88} x={90} />
-        <node x={90} width={76} height={76} Mask={{ radius: 12 }}><Picture name="boss_avatar" y={-14} width={110} height={120} scaleX={-1} /></node>
+        <node x={90} width={76} height={76} Mask={{ radius: 12 }}>
+          <Picture name="boss_avatar" y={-14} width={110} height={120} scaleX={-1} />
+        </node>
       </node>
     ))}
     <node name="tester" x={304} y={238} scale={0.66}>

@@ -69,7 +69,9 @@ export default themed('night', (
       <Caption name="lb_life" size={23} width={380} height={34} />
     </node>
     {pinned({ top: 10 }, <Title text="怪兽警报" width={250} />)}
-    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
+    {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}>
+      <Picture source={`${KIT}/help`} width={76} height={76} />
+    </node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     {pinned({ top: 100, left: 16 }, <IconTile name="btn_order" text="战令" icon="shuzhi/item_scroll" />)}
     {pinned({ top: 104 }, <TabBar name="route_tab_bar" tab={<Tab width={240} height={70} size={27} />} gap={12} width={510} height={72} />)}

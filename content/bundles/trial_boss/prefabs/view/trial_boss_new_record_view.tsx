@@ -5,7 +5,13 @@ const UI = 'trial_boss/new_ui';
 
 export default (
   <node name="trial_boss_new_record_view" width={720} height={820}>
-    <node name="_eff_02" y={110} scale={3.2} active={false} GameSpine={{ source: 'resources/spine/new_ui/ui_xinjilu/ui_xinjilu_xunhuan', defaultAnimation: 'ui_xinjilu_xunhuan' }} />
+    <node
+      name="_eff_02"
+      y={110}
+      scale={3.2}
+      active={false}
+      GameSpine={{ source: 'resources/spine/new_ui/ui_xinjilu/ui_xinjilu_xunhuan', defaultAnimation: 'ui_xinjilu_xunhuan' }}
+    />
     <node name="_eff_01" y={110} scale={3.2} GameSpine={{ source: 'resources/spine/new_ui/ui_xinjilu/ui_xinjilu', defaultAnimation: 'ui_xinjilu' }} />
     <node name="model" y={-60} scale={1.9} scaleX={-1.9} RoleSpine={{ defaultAnimation: 'daiji' }} />
     <Picture source={`${UI}/burst`} y={-190} />

@@ -9,12 +9,23 @@ import { Caption, Text } from '#parts/Text';
 const UI = 'activity/new_ui/348';
 /** Where the birds fly, and to which side they look. */
 const WAY = [
-  [84, 796, 1], [250, 812, 1], [416, 800, 1], [578, 764, 1], [566, 592, -1], [372, 622, -1], [196, 606, -1], [92, 440, 1], [266, 420, 1], [430, 396, 1],
+  [84, 796, 1],
+  [250, 812, 1],
+  [416, 800, 1],
+  [578, 764, 1],
+  [566, 592, -1],
+  [372, 622, -1],
+  [196, 606, -1],
+  [92, 440, 1],
+  [266, 420, 1],
+  [430, 396, 1],
 ].map(([x, y, side]) => ({ x: x! - 360, y: 640 - y!, side: side! }));
 
 const far = WAY.map(({ x, y, side }) => (
   <node x={x} y={y} ActView348ItemComp={{}}>
-    <node scaleX={side * 0.76} scaleY={0.76}><Picture source={`${UI}/constellation`} width={240} height={160} /></node>
+    <node scaleX={side * 0.76} scaleY={0.76}>
+      <Picture source={`${UI}/constellation`} width={240} height={160} />
+    </node>
     <Picture name="img_lamp" x={side * -14} y={48} width={130} height={130} />
   </node>
 ));
@@ -24,7 +35,11 @@ const birds = WAY.map(({ x, y, side }) => (
     <Picture name="wing" source={`${UI}/wing`} width={130} height={130} />
   </node>
 ));
-const road = WAY.map((_, place) => <node ActView348ItemComp={{}}><Picture source={`${UI}/carpet_${place}`} width={720} height={480} y={60} /></node>);
+const road = WAY.map((_, place) => (
+  <node ActView348ItemComp={{}}>
+    <Picture source={`${UI}/carpet_${place}`} width={720} height={480} y={60} />
+  </node>
+));
 const heads = WAY.map(({ x, y, side }, place) => (
   <node x={x} y={y} scaleX={side} ActView348ItemComp={{}}>
     <Picture name="img_lamp" x={98} y={-16} width={100} height={110} />

@@ -16,7 +16,9 @@ export default (
     <Text name="lb_kind" text="花出去的，悬赏给你补回来" size={27} color="#5A3413" y={222} width={460} height={40} />
     <Items name="list_reward" width={480} height={130} gap={28} align="center" y={122} item={<Item size={124} />} />
     <node name="gp_kindTips">
-      {['招募悬赏', '宝箱悬赏', '点券悬赏'].map((text, index) => <Text text={text} size={24} color="#7B532D" x={(index - 1) * 152} y={36} width={146} height={34} />)}
+      {['招募悬赏', '宝箱悬赏', '点券悬赏'].map((text, index) => (
+        <Text text={text} size={24} color="#7B532D" x={(index - 1) * 152} y={36} width={146} height={34} />
+      ))}
       <Picture source="shuzhi/bust_hero_39" width={250} height={290} x={-226} y={-250} />
     </node>
     <node name="gp_single">

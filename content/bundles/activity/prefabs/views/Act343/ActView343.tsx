@@ -63,8 +63,17 @@ const note = (
       <Item name="tip_big_reward_base_item" size={120} y={56} />
       <Text text="路上还有" size={24} color={inkOn('paper')} y={-34} width={460} height={34} />
       <Items
-        name="tip_listView" width={480} height={90} y={-104} gap={12} align="center"
-        item={<node width={84} height={84} ActView343TipItemComp={{}}><Item name="baseItemNode" size={84} /></node>}
+        name="tip_listView"
+        width={480}
+        height={90}
+        y={-104}
+        gap={12}
+        align="center"
+        item={
+          <node width={84} height={84} ActView343TipItemComp={{}}>
+            <Item name="baseItemNode" size={84} />
+          </node>
+        }
       />
       <Text text="点一下，开始约会" size={24} color={inkOn('paper')} y={-196} width={460} height={34} />
     </Sheet>

@@ -81,7 +81,9 @@ export default (
           <Picture source={`${UI}/board_best`} y={16} />
           <Text text="本层大奖" size={25} color="#B3380A" y={62} width={140} height={36} />
           <Item name="item_best" size={88} y={0} />
-          <node name="btn_pick" width={110} height={56} y={-62}><Text text="更换" size={24} color="#1F5FA8" width={90} height={34} /></node>
+          <node name="btn_pick" width={110} height={56} y={-62}>
+            <Text text="更换" size={24} color="#1F5FA8" width={90} height={34} />
+          </node>
           <node name="_spine_down" y={0} GameSpine={spine('ui_dianji')} />
         </node>
         <SideTile icon="magnifying-glass-tilted-left" text="奖池" name="btn_pool" x={-306} y={-430} />
@@ -94,6 +96,13 @@ export default (
       </node>
     </node>
     <node width={720} height={0} Widget={{ top: 0 }}>{tip}</node>
-    <node name="_node_block_move" width={720} height={1218} active={false} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} GameButton={{ Scale: 1, ClickSound: '' }} />
+    <node
+      name="_node_block_move"
+      width={720}
+      height={1218}
+      active={false}
+      Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}
+      GameButton={{ Scale: 1, ClickSound: '' }}
+    />
   </Page>
 );

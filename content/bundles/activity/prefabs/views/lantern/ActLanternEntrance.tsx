@@ -57,6 +57,8 @@ export default (
       <Caption text="剩余" size={24} outline={3} x={-78} y={420} width={96} height={36} />
       <Caption name="lb_time" size={24} outline={3} x={44} y={420} width={150} height={36} />
     </node>
-    <node width={720} height={0} Widget={{ top: 0 }}><CloseButton name="_btn_close" x={308} y={-52} /></node>
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <CloseButton name="_btn_close" x={308} y={-52} />
+    </node>
   </node>
 );

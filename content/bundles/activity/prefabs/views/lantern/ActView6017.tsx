@@ -30,7 +30,10 @@ export default themed('festival', (
     <node width={720} height={250} Widget={{ bottom: 0 }}>
       <Picture source={`${ART}/drum`} width={250} height={90} x={-232} y={-54} />
       <node name="heroDynamicModel" x={-232} y={-26} GameSpine={{}} />
-      <node name="lb_hint" x={10} y={-30}><Caption text="按住上升" size={32} y={22} width={220} height={44} /><Caption text="松手下降" size={26} color="#BFE6FF" y={-22} width={220} height={36} /></node>
+      <node name="lb_hint" x={10} y={-30}>
+        <Caption text="按住上升" size={32} y={22} width={220} height={44} />
+        <Caption text="松手下降" size={26} color="#BFE6FF" y={-22} width={220} height={36} />
+      </node>
       <node name="btn_throw" width={164} height={164} x={258} y={-8} GameSprite={{ source: 'gameHall/ui/round' }} GameButton={{}}>
         <Picture name="img_melon" width={90} height={90} y={22} />
         <Caption name="lb_melons" size={27} y={-44} width={140} height={38} />
@@ -40,7 +43,9 @@ export default themed('festival', (
       <Picture source={`${ART}/lantern_0`} width={100} height={108} x={-290} y={40} />
       <Caption name="lb_score" size={56} color="#FFF08A" align="left" x={-236} y={42} outline={8} />
     </node>
-    <node width={720} height={90} Widget={{ top: 12 }}><Title text="飞天花灯" width={256} /></node>
+    <node width={720} height={90} Widget={{ top: 12 }}>
+      <Title text="飞天花灯" width={256} />
+    </node>
     <GameLobby title="飞天花灯" hint="按住屏幕上升，松手下降。一路收花灯，挡路的就用西瓜砸！" />
     <GameCorners />
   </Screen>

@@ -19,7 +19,16 @@ const boast = (place: number) => {
       <Surface piece="bubble" width={330} height={height} />
       <Text name="lb_stage" size={23} color={SOFT} align="left" x={-144} y={height / 2 - 24} width={104} height={34} />
       <Text name="lb_name" size={23} color={INK} align="left" x={-32} y={height / 2 - 24} width={180} height={34} />
-      <Text name="lb_boast" size={isNext ? 28 : 25} color={INK} align="left" x={-144} y={height / 2 - (isNext ? 68 : 60)} width={290} height={isNext ? 58 : 42} />
+      <Text
+        name="lb_boast"
+        size={isNext ? 28 : 25}
+        color={INK}
+        align="left"
+        x={-144}
+        y={height / 2 - (isNext ? 68 : 60)}
+        width={290}
+        height={isNext ? 58 : 42}
+      />
     </node>
   );
 };
@@ -35,7 +44,9 @@ export default (
         </node>
         <node name="gp_boasts" x={180}>{[0, 1, 2, 3].map(boast)}</node>
         <Items name="list_rewards" width={300} height={84} x={180} y={-170} gap={10} align="center" item={<Item size={74} />} />
-        <node name="gp_done"><Caption text="他们都服了！" size={46} color="#FFE27A" width={480} height={64} /></node>
+        <node name="gp_done">
+          <Caption text="他们都服了！" size={46} color="#FFE27A" width={480} height={64} />
+        </node>
         <BigButton name="btn_rewards" text="奖励详情" color="quiet" width={196} height={84} size={28} x={-248} y={-308} />
         <BigButton name="btn_team" text="换队伍" color="blue" width={170} height={84} size={28} x={-54} y={-308} />
         <BigButton name="btn_fight" text="挑 战" width={290} height={92} size={42} x={192} y={-308} />

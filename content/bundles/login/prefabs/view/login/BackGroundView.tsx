@@ -5,9 +5,7 @@ const PICTURE = 'login/ui/login/common_bg_jiazaijiemian.png';
 
 /** Its width follows the window. */
 function Cover(place: NodeProperties) {
-  return (
-    <node height={1280} {...place} Widget={{ top: 0, bottom: 0 }} GameSprite={{ source: PICTURE, type: 'tiled', sizeMode: 'custom' }} />
-  );
+  return <node height={1280} {...place} Widget={{ top: 0, bottom: 0 }} GameSprite={{ source: PICTURE, type: 'tiled', sizeMode: 'custom' }} />;
 }
 
 export default (

@@ -7,7 +7,9 @@ import { Text } from '#parts/Text';
 export default (
   <node name="notice_board" width={640} height={800}>
     <node name="img_panel" width={640} height={800} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} />
-    <node width={420} height={82} Widget={{ top: -38, centerX: 0 }}><Title width={420} /></node>
+    <node width={420} height={82} Widget={{ top: -38, centerX: 0 }}>
+      <Title width={420} />
+    </node>
     <node name="ScrollListView" width={540} height={550} Widget={{ top: 76, centerX: 0 }} Mask={{}} ScrollView={{}}>
       <node name="list" width={540} height={550} ListView={{ itemComponentName: 'SelectFilterItemDataComponent' }}>
         <node name="content" width={540} y={275} anchorY={1} Layout={{ type: 'column', fit: true }}>

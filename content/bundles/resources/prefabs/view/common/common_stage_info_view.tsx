@@ -20,7 +20,16 @@ export default (
     </node>
     <Surface name="gp_rewards" piece="card" width={608} height={190}>
       <Text text="通关奖励" size={24} color={SOFT_INK} y={70} width={400} height={34} />
-      <Items name="rewardList" item={<RewardEntry size={104} flashes={false} showName={false} />} gap={16} padding={12} scrolls width={588} height={128} y={-18} />
+      <Items
+        name="rewardList"
+        item={<RewardEntry size={104} flashes={false} showName={false} />}
+        gap={16}
+        padding={12}
+        scrolls
+        width={588}
+        height={128}
+        y={-18}
+      />
     </Surface>
     <node name="gp_deeds" width={608} height={96} Layout={{ type: 'row', gapX: 20, align: 'center' }}>
       <BigButton name="openChalListViewBtn" text="通关记录" color="quiet" width={230} />

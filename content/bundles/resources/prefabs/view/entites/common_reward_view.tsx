@@ -22,7 +22,18 @@ export default (
       <Caption name="lb_title" text="恭喜获得" size={72} outline={9} outlineColor="#8A2A0F" color="#FFE27A" />
     </node>
     <node name="gp_cheer">
-      {TEAM.map((x, i) => <node name={`carrier${i}`} width={110} height={150} anchorY={0} x={x} y={i === 0 || i === 4 ? 8 : 0} scaleX={x > 60 ? -1 : 1} RoleSpine={{ defaultAnimation: 'daiji' }} />)}
+      {TEAM.map((x, i) => (
+        <node
+          name={`carrier${i}`}
+          width={110}
+          height={150}
+          anchorY={0}
+          x={x}
+          y={i === 0 || i === 4 ? 8 : 0}
+          scaleX={x > 60 ? -1 : 1}
+          RoleSpine={{ defaultAnimation: 'daiji' }}
+        />
+      ))}
     </node>
     <node name="gp_tray">
       <Picture name="board" source={`${LOOT}/board`} anchorY={0.94} />
