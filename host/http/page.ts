@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { HostParts } from '#host/HostParts';
+import type { Speech } from '#host/http/speech';
 
 /** A page that the host itself shows, beside the game. */
 export type Page = {
@@ -21,10 +22,10 @@ export async function answerIn(request: IncomingMessage): Promise<string | null>
   return answer;
 }
 
-type Contents = { title: string; body: string; script?: string; language?: string; scene?: { picture: string; width: number } };
+type Contents = { title: string; body: string; script?: string; scene?: { picture: string; width: number } };
 
 /** Nobody but the game may put it into a frame, and it tells no other site where it was. `scene`, a picture of the game, stands on it. */
-export function sendPage(response: ServerResponse, { title, body, script = '', language = 'zh-Hans', scene }: Contents): void {
+export function sendPage(response: ServerResponse, { tag, say }: Speech, { title, body, script = '', scene }: Contents): void {
   response.writeHead(200, {
     'content-type': 'text/html; charset=utf-8',
     'cache-control': 'no-store',
@@ -32,7 +33,7 @@ export function sendPage(response: ServerResponse, { title, body, script = '', l
     'content-security-policy':
       "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; connect-src 'self'; img-src 'self'; frame-ancestors 'self'",
   });
-  response.end(`<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+  response.end(`<!doctype html><html lang="${tag}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title><style>
 body{margin:0;min-height:100vh;display:grid;place-content:center;justify-items:center;background:#2b2350cc;font:700 18px/1.6 sans-serif;color:#6b4423;text-align:center}
 body.alone{background:linear-gradient(#17164c,#43358f 40%,#8a4f98 80%,#5a3470)}
@@ -48,7 +49,7 @@ ul{margin:0;padding:0;list-style:none;text-align:left}li{padding:8px 4px;border-
 document.body.classList.toggle('alone', parent === window);
 const leave = (answer, words) => {
   if (parent !== window) parent.postMessage(answer, location.origin);
-  else document.querySelector('main').innerHTML = '<h1>' + words + '</h1><p>可以回到游戏里去了。</p>';
+  else document.querySelector('main').innerHTML = '<h1>' + words + '</h1><p>${say('可以回到游戏里去了。')}</p>';
 };
 ${script}</script></html>`);
 }

@@ -1,15 +1,18 @@
 import { isPhoneNumber } from '#client/rules/player';
 import { answerIn, sendPage, type Page } from '#host/http/page';
-import { phoneWords } from '#host/http/phoneWords';
+import { speechFor, type Speech } from '#host/http/speech';
 
 /**
  * Binds a phone to an account. Behind this host there is nobody who could call it: any number will do. The game opens it
  * with the account's `suid` behind a #, which no log ever sees.
  */
 export const phonePage: Page = {
-  path: /^\/phone(?:\?lang=(\w*))?$/,
-  async answer(request, response, { accounts }) {
-    if (request.method !== 'POST') return sendPage(response, form(phonePage.path.exec(request.url!)?.[1] ?? ''));
+  path: /^\/phone(?:\?.*)?$/,
+  async answer(request, response, { accounts, buildDir }) {
+    if (request.method !== 'POST') {
+      const speech = speechFor(request, buildDir);
+      return sendPage(response, speech, form(speech));
+    }
     const [suid = '', phone = ''] = (await answerIn(request))?.split('\n') ?? [];
     const account = accounts.accountOf(suid);
     if (!account) return void response.writeHead(403).end();
@@ -19,15 +22,21 @@ export const phonePage: Page = {
   },
 };
 
-function form(language: string): Parameters<typeof sendPage>[1] {
-  const words = phoneWords(language);
+function form({ say }: Speech): Parameters<typeof sendPage>[2] {
+  const title = say('绑定手机');
+  const words = {
+    bound: say('绑定成功'),
+    cancelled: say('已取消'),
+    malformed: say('号码要有 8 到 15 位数字'),
+    unknown: say('请回到游戏里重新打开这一页'),
+    unreachable: say('没有连上小镇，请再试一次'),
+  };
   return {
-    title: words.title,
-    language: words.html,
+    title,
     scene: { picture: 'activity/new_ui/note_postman', width: 400 },
-    body: `<h1>${words.title}</h1><p>${words.about}</p>
-<input id="phone" inputmode="tel" maxlength="16" placeholder="${words.digits}" aria-label="${words.title}">
-<p id="failed" hidden></p><button id="bind" class="main">${words.bind}</button><button id="cancel">${words.cancel}</button>`,
+    body: `<h1>${title}</h1><p>${say('镇上的电话还没通：<b>随便编一个号码就行</b>，没有人会打过来，也不会发短信。')}</p>
+<input id="phone" inputmode="tel" maxlength="16" placeholder="${say('8 到 15 位数字')}" aria-label="${title}">
+<p id="failed" hidden></p><button id="bind" class="main">${say('绑 定')}</button><button id="cancel">${say('取消')}</button>`,
     script: `const words = ${JSON.stringify(words)};\n${SCRIPT}`,
   };
 }

@@ -80,11 +80,16 @@ test('the forum shows a gift code that works, and a phone is bound by nobody but
   expect(host.accounts.phoneOf('ann')).toBe('13800000000');
 });
 
-test.each([['', '绑定手机'], ['?lang=ja', '電話登録'], ['?lang=constructor', '绑定手机']])('the form for a phone opened with "%s" is called %s',
-  async (language, title) => {
-    const { get } = await start(false);
-    expect((await get(`/phone${language}`)).body.toString()).toContain(`<title>${title}</title>`);
-  });
+test('the pages of the host speak the language that the game names, or else Chinese', async () => {
+  const { host, get } = await start(false);
+  mkdirSync(join(host.buildDir, 'host/texts'), { recursive: true });
+  writeFileSync(join(host.buildDir, 'host/texts/ja.json'), JSON.stringify({ 街角茶馆: '街角の茶屋', 绑定手机: '電話登録', 订单已关闭: '注文は終了しました' }));
+  const title = async (path: string) => /<html lang="([\w-]+)">.*?<h1>(.+?)<\/h1>/s.exec((await get(path)).body.toString())!.slice(1);
+  expect(await title('/forum?lang=ja/')).toEqual(['ja', '街角の茶屋']);
+  expect(await title('/phone?lang=ja')).toEqual(['ja', '電話登録']);
+  expect(await title('/pay/1?lang=ja')).toEqual(['ja', '注文は終了しました']);
+  for (const other of ['', '?lang=', '?lang=constructor', '?lang=../ja']) expect(await title(`/phone${other}`)).toEqual(['zh-Hans', '绑定手机']);
+});
 
 test('other sites can neither call the host nor take its place', async () => {
   const { get } = await start(true);

@@ -155,7 +155,7 @@ test('a phone that is bound on the host’s page is known everywhere, and its th
   };
   expect(await button()).toBe('前往绑定');
   await game.tap('_buyBtn');
-  expect([pages[0], game.part('_buyBtn').label('label'), game.messages.at(-1)]).toEqual([expect.stringMatching(/^http:\/\/host\/phone#ann/), '领取奖励',
+  expect([pages[0], game.part('_buyBtn').label('label'), game.messages.at(-1)]).toEqual([expect.stringMatching(/^http:\/\/host\/phone\?lang=#ann/), '领取奖励',
     '绑定成功，即可领取奖励']);
   await game.reload();
   await game.tap('gp_start');

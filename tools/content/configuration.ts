@@ -15,17 +15,17 @@ import { collectTexts, type Texts } from '#tools/content/texts';
 /** The texts that each language lacks, by its short name. */
 export type Missing = Record<string, string[]>;
 
-/** Beside the files that players get. */
-const HOST_TABLES = '../host/tables';
+/** Beside the files that players get: its own tables, and the texts of its pages. */
+const HOST = '../host';
 
 /** Writes the configuration, the pre-configuration and the language tables of every zone. */
 export async function writeConfiguration(folder: string): Promise<Missing> {
-  const write = async (path: string, data: Uint8Array): Promise<void> => {
-    const file = join(folder, `${path}.bin`);
+  const write = async (path: string, data: Uint8Array | string, kind = 'bin'): Promise<void> => {
+    const file = join(folder, `${path}.${kind}`);
     await mkdir(dirname(file), { recursive: true });
     await writeFile(file, data);
   };
-  await write(HOST_TABLES, writeTables(hostTables, rowsOf));
+  await write(`${HOST}/tables`, writeTables(hostTables, rowsOf));
   const main = writeTables(mainTables, rowsOf);
   const preload = writeTables(preloadTables, rowsOf);
   const texts = await collectTexts(tables);
@@ -37,7 +37,9 @@ export async function writeConfiguration(folder: string): Promise<Missing> {
     for (const { lanFile, abbr } of languages) {
       const translate = await readTranslations(abbr);
       await write(`login/config/${zoneFolder}/${lanFile}`, languageFile(texts, translate));
-      missing[abbr] = [...all].filter((text) => !translate(text));
+      const translated = [...all].map((text) => [text, translate(text)] as const);
+      await write(`${HOST}/texts/${abbr}`, JSON.stringify(Object.fromEntries(translated)), 'json');
+      missing[abbr] = translated.filter(([, text]) => !text).map(([source]) => source);
     }
   }
   return missing;

@@ -9,6 +9,8 @@ import { prefabPaths, readPrefab } from '#tools/prefabs';
 export type Texts = { code: Set<string>; config: Set<string>; prefab: Set<string> };
 
 const CHINESE = /\p{Script=Han}/u;
+/** Who writes kana speaks to Japanese players, who need no translation. */
+const KANA = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
 /** What is only logged is never translated. */
 const LOGS = /(^|\.)(log\w*|warn|error)$/i;
 /** What describes the reported figures to analysts, and the names that the host gives to players. */
@@ -67,7 +69,7 @@ export function collectCode(file: string, source: string, texts: Set<string>): v
 
 function collectStrings(value: unknown, texts: Set<string>): void {
   if (typeof value === 'string') {
-    if (CHINESE.test(value)) texts.add(value);
+    if (CHINESE.test(value) && !KANA.test(value)) texts.add(value);
   } else if (value && typeof value === 'object') {
     for (const inner of Object.values(value)) collectStrings(inner, texts);
   }

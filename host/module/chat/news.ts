@@ -11,10 +11,10 @@ export function announce(realm: Realm, news: News, values: readonly (string | nu
 }
 
 /** The same as text, for whoever isn't in the game. */
-export function latestNews(realm: Realm, count: number): { at: number; text: string }[] {
+export function latestNews(realm: Realm, count: number, say: (source: string) => string): { at: number; text: string }[] {
   return linesOf(realm).all.slice(-count).flatMap(({ at, text, broadcastId }) => {
     const row = BroadcastLO.get(broadcastId ?? 0);
     const values = row ? (JSON.parse(text || '[]') as (string | number)[]) : [];
-    return row ? { at, text: row.text.replace(/\$\{(\d+)\}/g, (_gap, index) => String(values[Number(index)] ?? '')) } : [];
+    return row ? { at, text: say(row.text).replace(/\$\{(\d+)\}/g, (_gap, index) => say(String(values[Number(index)] ?? ''))) } : [];
   });
 }

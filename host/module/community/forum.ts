@@ -7,7 +7,7 @@ import { codeOfWeek, redeem } from '#host/module/community/giftCodes';
 const SHOWN_NEWS = 12;
 
 export const forumOf = (game: Game): Forum => ({
-  news: () => game.change(() => game.realms.flatMap((realm) => latestNews(realm, SHOWN_NEWS))).sort((a, b) => b.at - a.at).slice(0, SHOWN_NEWS),
+  news: (say) => game.change(() => game.realms.flatMap((realm) => latestNews(realm, SHOWN_NEWS, say))).sort((a, b) => b.at - a.at).slice(0, SHOWN_NEWS),
   codeOfWeek: () => codeOfWeek(game),
   redeem(account, serverId, playerId, code) {
     const player = game.playerOf(account, serverId);

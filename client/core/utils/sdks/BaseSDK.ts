@@ -1,6 +1,7 @@
 import { CMD_RESULT, os2Id } from '#client/core/constant/platform';
 import type { Answer } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
+import { inLanguage } from '#client/core/zone/inLanguage';
 import { isWebAddress } from '#client/extension/utils/outsideText';
 import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
 import { BaseLog } from '#client/extension/log/BaseLog';
@@ -63,7 +64,8 @@ export class BaseSDK extends BaseLog {
     for (const answer of answers) this._context.jscb(answer.type ?? method, answer);
   }
 
-  openURL(address: string, parameters?: Answer): void {
+  openURL(page: string, parameters?: Answer): void {
+    const address = inLanguage(page);
     if (isWebAddress(address)) this.openAddress(address, parameters);
     else this.logError('not a web address', address);
   }

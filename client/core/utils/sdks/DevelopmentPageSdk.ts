@@ -1,9 +1,9 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { localAccounts } from '#client/core/agent/localAccounts';
-import { agentMgr, settingModule } from '#client/core/byName';
+import { agentMgr } from '#client/core/byName';
 import { CMD_RESULT } from '#client/core/constant/platform';
 import { HostType } from '#client/core/http/HostType';
-import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { inLanguage } from '#client/core/zone/inLanguage';
 import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
@@ -33,7 +33,7 @@ export class DevelopmentPageSdk implements PageSdk {
 
   /** The host's own counter takes no money. Only there an order is paid, or not. */
   purchase({ sdkExt }: Answer, callback: Callback): void {
-    shell.showPage(sdkExt as string, (answer) => callback(answer === 'paid' ? SUCCESS : { result: CMD_RESULT.Cancel }));
+    shell.showPage(inLanguage(String(sdkExt)), (answer) => callback(answer === 'paid' ? SUCCESS : { result: CMD_RESULT.Cancel }));
   }
 
   gameReport(_report: Answer, callback: Callback): void {
@@ -52,9 +52,8 @@ export class DevelopmentPageSdk implements PageSdk {
 
   /** On a page of the host, which is told behind the # whose phone it is: no log sees that. */
   #bindPhone(callback: Callback): void {
-    const language = ZoneUtils.Ins.getLanguageConfig(settingModule()!.language)?.abbr;
-    const page = new URL(language ? `/phone?lang=${language}` : '/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
-    shell.showPage(`${page}#${encodeURIComponent(agentMgr().suid)}`,
+    const page = new URL('/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
+    shell.showPage(`${inLanguage(`${page}?lang={language}`)}#${encodeURIComponent(agentMgr().suid)}`,
       (answer) => callback(answer === 'bound' ? SUCCESS : { result: CMD_RESULT.Fail, failCode: 1 }));
   }
 

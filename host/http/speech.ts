@@ -1,0 +1,20 @@
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
+import { join } from 'node:path';
+
+/** A text of the sources in the visitor's language; `{0}` in it makes room for the first value. */
+export type Say = (source: string, ...values: (string | number)[]) => string;
+export type Speech = { readonly tag: string; readonly say: Say };
+
+/** How browsers call the languages of the game. */
+const TAGS: Readonly<Record<string, string>> = { tw: 'zh-Hant', kr: 'ko', vi: 'vi', ja: 'ja' };
+
+/** The pages of the host speak as the game does, which puts its language into their addresses: `?lang=kr`. */
+export function speechFor({ url }: IncomingMessage, buildDir = ''): Speech {
+  const [, language = ''] = /[?&]lang=(\w+)/.exec(url!) ?? [];
+  const tag = Object.hasOwn(TAGS, language) ? TAGS[language]! : 'zh-Hans';
+  const texts = tag === 'zh-Hans' ? {} : (JSON.parse(readFileSync(join(buildDir, `host/texts/${language}.json`), 'utf8')) as Record<string, string>);
+  const say: Say = (source, ...values) =>
+    (Object.hasOwn(texts, source) ? texts[source]! : source).replace(/\{(\d)\}/g, (_gap, index) => String(values[Number(index)] ?? ''));
+  return { tag, say };
+}
