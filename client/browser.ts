@@ -12,7 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { loadLaterScreens } from '#client/laterScreens';
 import { Main } from '#client/Main';
-import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
+import { MaintainedTipsDialogView } from '#client/module/login/views/MaintainedTipsDialogView';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';

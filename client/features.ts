@@ -14,5 +14,5 @@ import.meta.glob([
   './module/{activity,battle,common,gm,guide,hangup,login,main,notice,player,story}/**/*.ts',
   // Pieces of other features on these screens.
   './module/canyon/items/CanyonShortcut.ts',
-  './module/recharge/Privilege*Item.ts',
+  './module/recharge/items/Privilege*Item.ts',
 ], { eager: true });

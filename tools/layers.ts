@@ -25,7 +25,7 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
 }
 
 const START_SCREEN = ['client/start.ts', 'client/Main.ts'];
-const BEHIND_IT = /^client\/module\/(?!login\/|setting\/|common\/PopMsgView).+(Module|Mgr|View|Panel)\.ts$/;
+const BEHIND_IT = /^client\/module\/(?!login\/|setting\/|common\/views\/PopMsgView).+(Module|Mgr|View|Panel)\.ts$/;
 
 /** The first screen shows at once, however big the game gets: it reaches features by name, when they have come. */
 function hastyFeatures(modules: readonly IModule[]): string[] {

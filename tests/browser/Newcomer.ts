@@ -1,5 +1,5 @@
 import type { UIMgr } from '#client/extension/ui/UIMgr';
-import type { HangUpView } from '#client/module/hangup/HangUpView';
+import type { HangUpView } from '#client/module/hangup/home/HangUpView';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';

@@ -4,7 +4,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import type { Pocketed } from '#client/module/bag/view/BagItem';
+import type { Pocketed } from '#client/module/bag/items/BagItem';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { heroChip } from '#content/tables/hero/codes';

@@ -4,7 +4,7 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { shownFish } from '#client/module/fishTank/components/FishTankFishSwimCmp';
+import { shownFish } from '#client/module/fishTank/items/FishTankFishSwimCmp';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import type { FishVo } from '#client/module/fishing/records';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';

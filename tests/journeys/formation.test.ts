@@ -5,7 +5,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
-import type { FormationToEdit } from '#client/module/battleFormation/HeroFormationView';
+import type { FormationToEdit } from '#client/module/battleFormation/views/HeroFormationView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';

@@ -17,7 +17,7 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { GuideModuleEventType } from '#client/module/guide/GuideEnum';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
-import { HangUpView } from '#client/module/hangup/HangUpView';
+import { HangUpView } from '#client/module/hangup/home/HangUpView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { canRaise } from '#client/module/hero/utils/nextSteps';

@@ -6,7 +6,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarMainFightingInfoSubView } from '#client/module/guildWar/views/GuildWarMainFightingInfoSubView';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';

@@ -8,7 +8,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
+import { ModuleOpenView } from '#client/module/common/views/ModuleOpenView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Node } from '#engine/Node';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { CommonRankAndRewardPanel } from '#client/module/ranking/CommonRankAndRewardPanel';
+import { CommonRankAndRewardPanel } from '#client/module/ranking/views/CommonRankAndRewardPanel';
 import { RankConfig } from '#client/module/ranking/RankConfig';
 import { RnakSubViewItem } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';

@@ -5,7 +5,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
-import { ChampionView } from '#client/module/champion/ChampionView';
+import { ChampionView } from '#client/module/champion/views/ChampionView';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';

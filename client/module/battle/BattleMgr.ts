@@ -7,7 +7,7 @@ import type { BattleFrame } from '#client/module/battle/BattleFrame';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { BattleShellController } from '#client/module/battle/BattleShellController';
-import { BattleShellView } from '#client/module/battle/BattleShellView';
+import { BattleShellView } from '#client/module/battle/views/BattleShellView';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';

@@ -2,7 +2,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import type { BuyTimes } from '#client/module/common/CommonBuyTimesPanel';
+import type { BuyTimes } from '#client/module/common/views/CommonBuyTimesPanel';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { attemptCosts } from '#client/rules/attempts';
 

@@ -1,7 +1,7 @@
 import { FishColorLO } from '#client/config/lo/FishColorLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { tankTypes } from '#client/module/fishTank/FishTankModule';
-import type { Choice } from '#client/module/fishing/component/FishingHostListItem';
+import type { Choice } from '#client/module/fishing/items/FishingHostListItem';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 
 /** "蓝色以上" */

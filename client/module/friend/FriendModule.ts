@@ -20,7 +20,7 @@ import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { BattlePVPView } from '#client/module/friend/BattlePVPView';
+import { BattlePVPView } from '#client/module/friend/views/BattlePVPView';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendHomes } from '#client/module/friend/FriendHomes';
 import { FriendHomelandMainViewOpenWay } from '#client/module/friend/types/FriendViewType';

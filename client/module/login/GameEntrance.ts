@@ -15,7 +15,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
-import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
+import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { RoadWatch, SLOW_LOAD } from '#client/module/login/RoadWatch';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';

@@ -30,12 +30,12 @@ import { GameEntrance } from '#client/module/login/GameEntrance';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { loadTables } from '#client/module/login/loadTables';
 import { fetchAgreement, lookAhead } from '#client/module/login/lookAhead';
-import { LoginView } from '#client/module/login/LoginView';
-import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
+import { LoginView } from '#client/module/login/views/LoginView';
+import { MaintainedTipsDialogView } from '#client/module/login/views/MaintainedTipsDialogView';
 import { SLOW_LOAD } from '#client/module/login/RoadWatch';
 import { fetchNotice } from '#client/module/login/serverNotice';
-import { SplashScreenView } from '#client/module/login/SplashScreenView';
-import { WaitServerOpenPanel } from '#client/module/login/WaitServerOpenPanel';
+import { SplashScreenView } from '#client/module/login/views/SplashScreenView';
+import { WaitServerOpenPanel } from '#client/module/login/views/WaitServerOpenPanel';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { ReplyStatus, ServerHealth } from '#client/proxy/proto/HttpProto';
 

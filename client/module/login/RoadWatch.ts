@@ -3,7 +3,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
+import { MaintainedTipsDialogView } from '#client/module/login/views/MaintainedTipsDialogView';
 
 /** In seconds. */
 const PATIENCE = 15;

@@ -10,7 +10,7 @@ import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
+import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Model } from '#engine/assets/Model';

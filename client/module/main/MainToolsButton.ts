@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
-import { TimerComponent, TimerFormat } from '#client/module/common/component/TimerComponent';
+import { TimerComponent, TimerFormat } from '#client/module/common/items/TimerComponent';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';

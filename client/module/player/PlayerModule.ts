@@ -25,7 +25,7 @@ import { CardCache } from '#client/module/player/CardCache';
 import { isCollectDue } from '#client/module/player/favourite';
 import { OnLineTimeRecord } from '#client/module/player/OnLineTimeRecord';
 import { PhoneModule } from '#client/module/player/PhoneModule';
-import { levelsTogether, PlayerLevelUpPanel, type Rise } from '#client/module/player/PlayerLevelUpPanel';
+import { levelsTogether, PlayerLevelUpPanel, type Rise } from '#client/module/player/views/PlayerLevelUpPanel';
 import { PlayerVipVO } from '#client/module/recharge/PlayerVipVO';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';

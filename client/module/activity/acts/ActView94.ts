@@ -8,9 +8,9 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import type { Level } from '#client/module/recharge/PrivilegeItem';
+import type { Level } from '#client/module/recharge/items/PrivilegeItem';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
-import { VipPage } from '#client/module/recharge/VipPage';
+import { VipPage } from '#client/module/recharge/items/VipPage';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** What the VIP levels give, one after the other. */

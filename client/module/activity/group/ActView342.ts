@@ -24,7 +24,7 @@ import { buyGift } from '#client/module/activity/base/buyGift';
 import { listOf } from '#client/module/activity/base/listOf';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import type { FurtherRow } from '#client/module/activity/group/ActView342Component';
-import type { HeadData } from '#client/module/player/PlayerHeadDataComponent';
+import type { HeadData } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { FULL_PRICE, priceAt, ratioAt, type FurtherGift, type GroupBuyingConfig } from '#client/rules/groupBuying';
 import { Node } from '#engine/Node';

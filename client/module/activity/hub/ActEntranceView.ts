@@ -25,7 +25,7 @@ import type { Ride } from '#client/module/activity/hub/HubName';
 import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';

@@ -18,7 +18,7 @@ import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView'
 import { SprintBarrier } from '#client/module/activity/races/SprintBarrier';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { PodiumComponent } from '#client/module/player/PodiumComponent';
+import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankConfig, type RankTab } from '#client/module/ranking/RankConfig';
 import { RankModule } from '#client/module/ranking/RankModule';

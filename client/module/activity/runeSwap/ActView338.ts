@@ -18,7 +18,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { RuneSelect_Type } from '#client/module/activity/runeSwap/ActView338RuneSelect';
-import { ResourceBarItemComponent } from '#client/module/common/component/ResourceBarItemComponent';
+import { ResourceBarItemComponent } from '#client/module/common/items/ResourceBarItemComponent';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';

@@ -8,7 +8,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { recallBattle } from '#client/module/battle/pastBattles';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { scoreText } from '#client/module/arena/scoreText';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DuelRecord_GameDef_S2C as SeasonArenaBattleRecordItemVo } from '#client/proxy/proto/GameDefProto';

@@ -4,7 +4,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { PodiumComponent } from '#client/module/player/PodiumComponent';
+import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankModule } from '#client/module/ranking/RankModule';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';

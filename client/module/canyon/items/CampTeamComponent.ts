@@ -2,7 +2,7 @@ import { commonProgressBar } from '#client/component/ui/progressBar/commonProgre
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
 import type { Standing } from '#client/module/canyon/travellers';
-import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 declare module '#prefab/vocabulary' {

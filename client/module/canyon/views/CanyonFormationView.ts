@@ -16,7 +16,7 @@ import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
-import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import type { Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';

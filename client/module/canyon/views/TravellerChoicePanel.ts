@@ -8,7 +8,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import type { Hero } from '#client/module/hero/types/Hero';
 
 /** Who comes along on a journey: the strongest, unless the player wants others. */

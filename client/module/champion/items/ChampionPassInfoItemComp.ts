@@ -9,7 +9,7 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { recallBattle } from '#client/module/battle/pastBattles';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 

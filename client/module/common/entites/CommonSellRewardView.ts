@@ -6,7 +6,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { CommonTipsDialog } from '#client/module/common/CommonTipsDialog';
+import { CommonTipsDialog } from '#client/module/common/views/CommonTipsDialog';
 import { TipsAnswer } from '#client/module/common/types';
 
 /** `source` names the question for "not again today"; `tips` may hold markup. */

@@ -7,7 +7,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { EventSubView } from '#client/extension/ui/SubView';
-import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
+import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';

@@ -11,9 +11,9 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
+import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
-import { TeamPhotoComponent, type Photographed } from '#client/module/player/TeamPhotoComponent';
+import { TeamPhotoComponent, type Photographed } from '#client/module/player/items/TeamPhotoComponent';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Node } from '#engine/Node';
 

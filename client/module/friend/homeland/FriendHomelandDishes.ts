@@ -17,7 +17,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { HomeDishSlot } from '#client/module/friend/homeland/HomeDishSlot';
 import { HomePot } from '#client/module/friend/homeland/HomePot';
 import type { FriendHomelandListViewType, FriendHomelandMainViewOpenWay } from '#client/module/friend/types/FriendViewType';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

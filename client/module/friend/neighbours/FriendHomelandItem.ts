@@ -13,7 +13,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { DishLook } from '#client/module/friend/neighbours/DishLook';
 import { visitHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType } from '#client/module/friend/types/FriendViewType';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';

@@ -9,7 +9,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GoatEditor } from '#client/module/gameHall/goat/GoatEditor';
 import { MiniGameSaveGoatGetTipsView } from '#client/module/gameHall/goat/MiniGameSaveGoatGetTipsView';
 import { MiniGameSaveGoatViewComponent } from '#client/module/gameHall/goat/MiniGameSaveGoatViewComponent';
-import { HallGameView } from '#client/module/gameHall/HallGameView';
+import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import { goatMapOf, pointsOf } from '#client/rules/runs/goat/GoatMap';
 

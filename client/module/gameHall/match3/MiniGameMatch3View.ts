@@ -8,7 +8,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
-import { HallGameView } from '#client/module/gameHall/HallGameView';
+import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { Match3Board } from '#client/module/gameHall/match3/Match3Board';
 import { MiniGameMatch3ItemTipsPanel } from '#client/module/gameHall/match3/MiniGameMatch3ItemTipsPanel';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';

@@ -4,7 +4,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { HallGameView } from '#client/module/gameHall/HallGameView';
+import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import type { Snake } from '#client/rules/runs/snake/Snake';

@@ -14,7 +14,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
+import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { GashaponModule, GashaponModuleEventType, type Draw } from '#client/module/gasha/GashaponModule';
 import { GashaponResultItem } from '#client/module/gasha/items/GashaponResultItem';

@@ -9,7 +9,7 @@ import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideTouchArea } from '#client/module/guide/GuideTouchArea';
 import { shownView } from '#client/module/guide/shownView';
 import { drawShell } from '#client/module/guide/views/drawShell';
-import { GuideTips1 } from '#client/module/guide/views/GuideTips1';
+import { GuideTips1 } from '#client/module/guide/items/GuideTips1';
 import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';

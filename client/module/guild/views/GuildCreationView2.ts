@@ -14,7 +14,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
-import { FlagPanel } from '#client/module/guild/FlagPanel';
+import { FlagPanel } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { CreateGuild_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';

@@ -3,9 +3,9 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import '#client/module/guild/components/GuildTranscriptBossInfoItem';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
-import type { GuildTranscriptBossInfoItemVo } from '#client/module/guild/components/GuildTranscriptBossInfoItem';
+import '#client/module/guild/items/GuildTranscriptBossInfoItem';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
+import type { GuildTranscriptBossInfoItemVo } from '#client/module/guild/items/GuildTranscriptBossInfoItem';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 
 const COLUMNS = 3;

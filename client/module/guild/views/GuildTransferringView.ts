@@ -3,8 +3,8 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 

@@ -8,7 +8,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { randomName } from '#client/module/guild/views/GuildCreationView2';
 import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';

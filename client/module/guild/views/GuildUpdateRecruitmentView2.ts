@@ -6,7 +6,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FlagPanel, FlagTab } from '#client/module/guild/FlagPanel';
+import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 import { TextInput } from '#engine/TextInput';

@@ -12,7 +12,7 @@ import { DateUtils } from '#client/extension/utils/DateUtils';
 import { recallBattle } from '#client/module/battle/pastBattles';
 import { GuildWarModule, type Duel } from '#client/module/guildWar/GuildWarModule';
 import { DirtyRow } from '#client/module/guildWar/items/DirtyRow';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum as BattleType } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { turned } from '#client/rules/guildWar';

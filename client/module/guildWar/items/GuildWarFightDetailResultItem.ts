@@ -4,7 +4,7 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { showFlag } from '#client/module/guild/GuildBase';
+import { showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { DirtyRow } from '#client/module/guildWar/items/DirtyRow';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';

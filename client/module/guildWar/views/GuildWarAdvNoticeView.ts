@@ -10,7 +10,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { DateUtils } from '#client/extension/utils/DateUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule, openGuildWar } from '#client/module/guildWar/GuildWarModule';
 import { PhaseNameMap, zoneName } from '#client/module/guildWar/GuildWarType';

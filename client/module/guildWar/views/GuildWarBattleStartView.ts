@@ -3,7 +3,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
-import { GuildBaseView } from '#client/module/guild/GuildBase';
+import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarStartViewShowTime } from '#client/module/guildWar/GuildWarType';
 import { easing } from '#engine/easing';

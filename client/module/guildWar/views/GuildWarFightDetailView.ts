@@ -9,7 +9,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule, type Duel } from '#client/module/guildWar/GuildWarModule';
 import { RouteType } from '#client/module/guildWar/GuildWarType';
 import type { GuildWarFightDetailInfoItemVo } from '#client/module/guildWar/items/GuildWarFightDetailInfoItem';

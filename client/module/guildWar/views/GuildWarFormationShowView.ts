@@ -15,7 +15,7 @@ import { HeroFormationChangePosItemComp } from '#client/module/battleFormation/i
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import '#client/module/canyon/items/CanyonFormationHeroItemItem';
-import { GuildBaseView } from '#client/module/guild/GuildBase';
+import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

@@ -9,7 +9,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { GuildBaseView } from '#client/module/guild/GuildBase';
+import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { GuildWarBattleMgr } from '#client/module/guildWar/battle/GuildWarBattleMgr';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule, openGuildWar } from '#client/module/guildWar/GuildWarModule';

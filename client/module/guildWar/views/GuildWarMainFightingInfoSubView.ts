@@ -8,7 +8,7 @@ import { GameSpine } from '#client/extension/components/GameSpine';
 import type { Duel } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarBattleStatus as Stage, GuildWarFlyTargetPos } from '#client/module/guildWar/GuildWarType';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { ROUTES } from '#client/rules/guildWar';

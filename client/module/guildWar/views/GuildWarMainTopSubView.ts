@@ -4,7 +4,7 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { showFlag } from '#client/module/guild/GuildBase';
+import { showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarBattleStatus as Stage, zoneName } from '#client/module/guildWar/GuildWarType';

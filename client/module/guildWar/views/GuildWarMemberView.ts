@@ -8,7 +8,7 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { GuildBasePanel, showFlag } from '#client/module/guild/GuildBase';
+import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import type { GuildWarMemberItemVo } from '#client/module/guildWar/items/GuildWarMemberItem';

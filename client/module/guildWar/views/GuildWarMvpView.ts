@@ -5,7 +5,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { RoleSpine } from '#client/extension/game/RoleSpine';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import type { Mvp } from '#client/module/guildWar/GuildWarModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 

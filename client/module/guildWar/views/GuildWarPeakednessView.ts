@@ -5,7 +5,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankModule } from '#client/module/ranking/RankModule';
 import { RankingSubType_Ranking_Enum as SubType, RankingType_Ranking_Enum as Ranking, type Rank_Ranking_S2C as Rank } from '#client/proxy/proto/RankingProto';

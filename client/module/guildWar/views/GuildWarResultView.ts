@@ -17,7 +17,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { GuildBaseView, showFlag } from '#client/module/guild/GuildBase';
+import { GuildBaseView, showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';

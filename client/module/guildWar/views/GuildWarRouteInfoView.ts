@@ -6,7 +6,7 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { ROUTE_NAMES, RouteType } from '#client/module/guildWar/GuildWarType';

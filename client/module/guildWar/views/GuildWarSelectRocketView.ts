@@ -6,7 +6,7 @@ import { child } from '#client/extension/component/child';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';

@@ -15,7 +15,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { fillingTime } from '#client/module/hangup/offline/bowl';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';

@@ -12,7 +12,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ReplacementProxy } from '#client/proxy/proxy/ReplacementProxy';

@@ -8,7 +8,7 @@ import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { HeroModule } from '#client/module/hero/HeroModule';

@@ -21,7 +21,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FishTankFishSwimCmp } from '#client/module/fishTank/components/FishTankFishSwimCmp';
+import { FishTankFishSwimCmp } from '#client/module/fishTank/items/FishTankFishSwimCmp';
 import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { briefly, whyClosed } from '#client/module/common/whyClosed';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';

@@ -13,7 +13,7 @@ import { TAB_LOOK } from '#client/module/common/tabLook';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformView } from '#client/module/heroTransform/views/HeroTransformView';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { ToyTransformView } from '#client/module/toyTransform/ToyTransformView';
+import { ToyTransformView } from '#client/module/toyTransform/views/ToyTransformView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 export enum TransformSubViewType {

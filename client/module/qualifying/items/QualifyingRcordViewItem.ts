@@ -11,7 +11,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { Json } from '#client/extension/stream/Json';
 import { recallBattle } from '#client/module/battle/pastBattles';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';

@@ -20,7 +20,7 @@ import { QualifyingHouse } from '#client/module/qualifying/items/QualifyingHouse
 import { ownHousehold } from '#client/module/qualifying/ownHousehold';
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
-import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
+import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
 import { QUALIFYING } from '#client/rules/qualifying';

@@ -11,7 +11,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { RankTab } from '#client/module/ranking/RankConfig';
 import { RankItemShowType } from '#client/module/ranking/RankEnumType';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';

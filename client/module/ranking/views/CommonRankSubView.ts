@@ -3,7 +3,7 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { PodiumComponent } from '#client/module/player/PodiumComponent';
+import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
 import { RankTopItem } from '#client/module/ranking/items/RankTopItem';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import type { RankTab } from '#client/module/ranking/RankConfig';

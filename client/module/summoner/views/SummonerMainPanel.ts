@@ -14,8 +14,8 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
-import { SummonerDestinySubView } from '#client/module/summoner/subViews/SummonerDestinySubView';
-import { SummonerUpLevelSubView } from '#client/module/summoner/subViews/SummonerUpLevelSubView';
+import { SummonerDestinySubView } from '#client/module/summoner/views/SummonerDestinySubView';
+import { SummonerUpLevelSubView } from '#client/module/summoner/views/SummonerUpLevelSubView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 export enum SummonerSubViewType {

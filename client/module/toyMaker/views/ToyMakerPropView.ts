@@ -19,7 +19,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
+import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';

@@ -6,7 +6,7 @@ import { RoleSpine } from '#client/extension/game/RoleSpine';
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
-import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

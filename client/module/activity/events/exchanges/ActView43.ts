@@ -8,7 +8,7 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
-import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

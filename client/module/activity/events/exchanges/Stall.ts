@@ -10,7 +10,7 @@ import type { ActivityData, ActivityInfo } from '#client/module/activity/Activit
 import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
-import type { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import type { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import type { DayOfMoney } from '#client/rules/events/money';

@@ -1,0 +1,30 @@
+import { i18n } from '#client/extension/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleShellView } from '#client/module/battle/views/BattleShellView';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+
+/** A battle of the past. The player can leave it at any time. */
+@RefClass
+export class BattleReplayView extends BattleShellView {
+  override skinName = 'battle/prefabs/view/battle_replay_view';
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+  }
+}
+
+export function replayConfig(): BattleModuleConfig {
+  return Object.assign(new BattleModuleConfig(), {
+    name: i18n('战斗录像'),
+    isModal: true,
+    openView: ({ battleType }: BattleVo) => UIMgr.Ins.open(BattleReplayView, UILayerType.View, { battleType }),
+    closeView: () => UIMgr.Ins.close(BattleReplayView),
+  });
+}

@@ -1,0 +1,136 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ChatModule, type ChatItem, type ChatPartner } from '#client/module/chat/ChatModule';
+import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { EChatChannelType_Chat_Enum as Channel, ReadMsg_Chat_C2S, type HasReadMaxMsgId_Chat_S2C } from '#client/proxy/proto/ChatProto';
+import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ChatPmPlayerItem: ChatPmPlayerItem;
+  }
+}
+
+/** Without a partner it is the last row, which leads to new friends. */
+export type ChatPmPlayerItemVo = { listInfo: ChatPartner | null; isSelect: boolean };
+
+/** So long a request to mark something as read keeps the next one back. */
+const READING = 2;
+
+/** Tells the server how far the player has read what he and a partner have written. */
+export function readUpTo(chatPlayerId: number, msgId: number): void {
+  const request = new ReadMsg_Chat_C2S({
+    channelType: Channel.EChatChannelTypePrivate,
+    chatPlayerId,
+    playerId: PlayerModule.Ins.playerInfo?.playerId ?? 0,
+    msgId,
+  });
+  ChatProxy.Ins.ReadMsgRequest(request, [request]);
+}
+
+/** A partner in private chat. */
+@RefClass
+export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
+  @child(Node) accessor gp_1!: Node;
+  @child(Node) accessor gp_2!: Node;
+  @child(PlayerHeadDataComponent) accessor player_head_node!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor player_name_lb!: GameLabel;
+  @child(Node) accessor select_img!: Node;
+  @child(Node) accessor new_tip_gp!: Node;
+  @child(GameButton) accessor rm_btn!: GameButton;
+  @child(GameButton) accessor add_btn!: GameButton;
+  private _reading = false;
+  #timer = 0;
+
+  get #partner(): number {
+    return this._data?.listInfo?.playerId ?? 0;
+  }
+
+  override setData(data: ChatPmPlayerItemVo): void {
+    if (data.listInfo?.playerId !== this.#partner) this.#endReading();
+    super.setData(data);
+    const { listInfo, isSelect } = data;
+    this.gp_1.active = listInfo !== null;
+    this.gp_2.active = listInfo === null;
+    if (!listInfo) return;
+    const baseInfo = ChatModule.Ins.getPlayerBaseInfo(listInfo.playerId);
+    this.player_head_node.node.active = baseInfo !== null;
+    if (baseInfo) this.player_head_node.data = { baseInfo };
+    this.player_name_lb.string = baseInfo?.name ?? '';
+    this.select_img.active = isSelect;
+    this.new_tip_gp.active = ChatModule.Ins.hasUnReadMsg(listInfo.playerId);
+    if (isSelect && this.new_tip_gp.active) this.#read();
+  }
+
+  protected override onEnable(): void {
+    this.player_head_node.getComponent(GameButton)!.enabled = false;
+    ChatModule.Ins.addListener(Event.SelectPlayerPm, this.#selected, this);
+    ChatModule.Ins.addListener(Event.NewMsg, this.#heard, this);
+    ChatModule.Ins.addListener(Event.OneHasReadMaxMsgIdListUpdate, this.#marked, this);
+    this.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, this.#tapped, this);
+    this.rm_btn.addListener(BtnEventType.OnTouchTap, this.#remove, this);
+    this.add_btn.addListener(BtnEventType.OnTouchTap, this.#findFriends, this);
+  }
+
+  protected override onDisable(): void {
+    ChatModule.Ins.removeListener(Event.SelectPlayerPm, this.#selected, this);
+    ChatModule.Ins.removeListener(Event.NewMsg, this.#heard, this);
+    ChatModule.Ins.removeListener(Event.OneHasReadMaxMsgIdListUpdate, this.#marked, this);
+    this.getComponent(GameButton)!.removeListener(BtnEventType.OnTouchTap, this.#tapped, this);
+    this.rm_btn.removeListener(BtnEventType.OnTouchTap, this.#remove, this);
+    this.add_btn.removeListener(BtnEventType.OnTouchTap, this.#findFriends, this);
+    this.#endReading();
+  }
+
+  #tapped(): void {
+    ChatModule.Ins.dispatchEvent(Event.SelectPlayerPm, this.data);
+  }
+
+  #selected(_type: unknown, [{ listInfo }]: [Pick<ChatPmPlayerItemVo, 'listInfo'>]): void {
+    if (listInfo && this.#partner) this.data = { ...this.data, isSelect: listInfo.playerId === this.#partner };
+  }
+
+  #heard(_type: unknown, [{ info }]: [ChatItem]): void {
+    const isHis = info.channelType === Channel.EChatChannelTypePrivate && info.fromPlayer?.playerId === this.#partner;
+    if (isHis && !this.data.isSelect) this.new_tip_gp.active = true;
+  }
+
+  #read(): void {
+    const newest = ChatModule.Ins.getRecentMsg(this.#partner);
+    if (!newest || this._reading) return;
+    this.#endReading();
+    this._reading = true;
+    this.#timer = TimeMgr.Ins.callLater(READING, () => (this._reading = false));
+    readUpTo(this.#partner, newest.info.msgId);
+    this.new_tip_gp.active = false;
+  }
+
+  #marked(_type: unknown, [{ fromPlayerId }]: [HasReadMaxMsgId_Chat_S2C]): void {
+    if (fromPlayerId === this.#partner) this.#endReading();
+  }
+
+  #endReading(): void {
+    TimeMgr.Ins.remove(this.#timer);
+    this._reading = false;
+  }
+
+  #findFriends(): void {
+    openView('FriendView', UILayerType.View);
+    UIMgr.Ins.close('ChatPmView');
+  }
+
+  #remove(): void {
+    ChatProxy.Ins.RemoveChatListRequest({ tPlayerId: this.#partner }, []);
+  }
+}

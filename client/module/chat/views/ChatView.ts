@@ -1,0 +1,88 @@
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { ChatModule } from '#client/module/chat/ChatModule';
+import { TalkView } from '#client/module/chat/views/TalkView';
+import { TAB_LOOK } from '#client/module/common/tabLook';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ZONE_CHAT_DAY } from '#client/rules/chat';
+import { Node } from '#engine/Node';
+
+type Opening = { channelType?: Channel; isCacheCurChannelType?: boolean } | null;
+
+/** The public channels. */
+@RefClass
+export class ChatView extends TalkView {
+  /** The day of the server on which its players hear those of the others. */
+  static readonly ServerChatOpenLimint = ZONE_CHAT_DAY;
+  override skinName = 'chat/prefabs/view/ChatView';
+  @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
+  @child(Node) accessor gp_say!: Node;
+  @child(GameLabel) accessor lb_empty!: GameLabel;
+  /** The own server's channel carries the news: nobody talks there. */
+  private readonly _closeWorldChat = true;
+  readonly types: readonly Channel[] = [Channel.SameServer, Channel.EChatChannelTypeGuild, Channel.EChatChannelTypeZone];
+
+  override init(): void {
+    super.init();
+    this._tabBar.onItemSelectCallback = (index) => {
+      ChatModule.Ins.curChannel = this.types[index]!;
+      this.updateList();
+    };
+  }
+
+  override initRunData(data?: Opening): void {
+    super.initRunData(data);
+    const tabs = this.#tabs();
+    const wanted = tabs.find(({ index }) => this.types[index] === data?.channelType) ?? tabs[0];
+    this._tabBar.currentIndex = TabBarComponent.NONE;
+    this._tabBar.setData(tabs);
+    this.gp_say.active = wanted !== undefined;
+    this.lb_empty.string = wanted ? i18n('巷子里静悄悄的，说点什么吧') : this.#whyClosed();
+    if (wanted) this._tabBar.setIndex(wanted.index);
+    else this.chat_scr.dataProvider = [];
+    ChatModule.Ins.updateChatNotice();
+  }
+
+  protected override get channel(): Channel {
+    return ChatModule.Ins.curChannel;
+  }
+
+  get #day(): number {
+    return TimerManager.Ins.getServerOpenDays() + 1;
+  }
+
+  #tabs() {
+    const tab = (channel: Channel, text: string, notice: number) => ({
+      index: this.types.indexOf(channel),
+      text,
+      notice,
+      noticeParams: { showNum: true },
+      ...TAB_LOOK,
+      foreground: '',
+    });
+    return [
+      ...(this.#day >= ChatView.ServerChatOpenLimint ? [tab(Channel.EChatChannelTypeZone, '跨服', NoticeType.ChatZoneChannel)] : []),
+      ...(this._closeWorldChat ? [] : [tab(Channel.SameServer, '世界', NoticeType.ChatSamserverChannel)]),
+      ...(UnlockMgr.Ins.checkPass(Module.Guild).allow ? [tab(Channel.EChatChannelTypeGuild, '联盟', NoticeType.ChatGuildChannel)] : []),
+    ];
+  }
+
+  #whyClosed(): string {
+    return i18n`开服第${ChatView.ServerChatOpenLimint}天，别处的玩家也会到巷子里来，还有${
+      ChatView.ServerChatOpenLimint - this.#day
+    }天。好友和邻居现在就能私聊。`;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    ChatView: ChatView;
+  }
+}

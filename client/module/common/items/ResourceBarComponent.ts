@@ -1,0 +1,28 @@
+import { Layout } from '#engine/Layout';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { ListView } from '#client/extension/list/ListView';
+import { ResourceBarItemComponent, type ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ResourceBarComponent: ResourceBarComponent;
+  }
+}
+
+export type ResourceBarData = { data: readonly ResourceRow[]; gap?: number };
+
+/** How much the player has of what a screen deals with. Give it its data again when that changes. */
+@RefClass
+export class ResourceBarComponent extends BaseComponent<ResourceBarData> {
+  @child(ListView) accessor list!: ListView<ResourceRow>;
+
+  override setData(data: ResourceBarData): void {
+    super.setData(data);
+    const layout = this.list.node.getComponent(Layout);
+    if (layout && data.gap !== undefined) layout.gapX = data.gap;
+    this.list.setItemComponent(ResourceBarItemComponent);
+    this.list.dataProvider = data.data;
+  }
+}

@@ -1,0 +1,66 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { BagModule } from '#client/module/bag/BagModule';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
+import { TimerComponent } from '#client/module/common/items/TimerComponent';
+import { FishingDailyTaskRenderComponent, replacementCosts } from '#client/module/fishing/items/FishingDailyTaskRenderComponent';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
+import type { TaskVo } from '#client/module/task/TaskVo';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+
+/** The board on the pier, where the town pins up what it would like to have. */
+@RefClass
+export class FishingDailyTaskView extends BasePanel {
+  override skinName = 'fishing/prefabs/fishingDailyView';
+  content!: ScrollerListComponent<TaskVo>;
+  lb_countDown!: TimerComponent;
+  resourceBar!: ResourceBarComponent;
+  backBtn!: GameButton;
+  #cost = replacementCosts()[0];
+
+  override init(): void {
+    this.content = this.ResBase.getComponent<ScrollerListComponent<TaskVo>>('list_order', ScrollerListComponent);
+    this.content.setItemComponent(FishingDailyTaskRenderComponent);
+    this.lb_countDown = this.ResBase.getComponent('lb_countDown', TimerComponent);
+    this.resourceBar = this.ResBase.getComponent('resourceBar', ResourceBarComponent);
+    this.backBtn = this.ResBase.getComponent('backBtn', GameButton);
+    this.#cost = replacementCosts()[0];
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.backBtn, this.close);
+    this.needs.listen(TaskModule.Ins, TaskModuleEventType.FishingDailyTaskInfoUpdate, this._taskUpdate);
+    const [type = 0, code = 0] = this.#cost ?? [];
+    if (type === Entity.EEntityTypeMoney) this.needs.listen(WalletModule.Ins, code, this._updateMoney);
+    BagModule.Ins.addItemListen(code, this._updateMoney, this);
+    this.needs.add(() => BagModule.Ins.removeItemListen(code, this._updateMoney, this));
+  }
+
+  override initRunData(): void {
+    this.lb_countDown.setLeftTime(TimerManager.Ins.getLeftTime([23, 59, 59]), () => {}, this);
+    this._updateMoney();
+  }
+
+  override updateView(): void {
+    this.content.dataProvider = TaskModule.Ins.getFishingDailyTask();
+  }
+
+  _taskUpdate(): void {
+    this.updateView();
+  }
+
+  _updateMoney(): void {
+    const [type = 0, code = 0] = this.#cost ?? [];
+    this.resourceBar.data = { data: [[type, code, true]] };
+  }
+}
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    FishingDailyTaskView: FishingDailyTaskView;
+  }
+}

@@ -1,0 +1,75 @@
+import { MinigameLO } from '#client/config/lo/MinigameLO';
+import { i18n } from '#client/extension/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { entryOf } from '#client/module/gameHall/GameHallEntranceConfig';
+import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
+import type { LevelRow } from '#client/module/gameHall/items/GameHallRewardItemComp';
+import { MiniGameRankView } from '#client/module/gameHall/views/MiniGameRankView';
+import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
+
+/** Of a level; the next one is the only one that still pays. */
+export enum GameHallRewardItemStatus {
+  Passed,
+  Next,
+  Locked,
+}
+
+/** Rows above the next level: what one has passed stays in sight. */
+const ABOVE = 1;
+
+/** The levels of a game: what they pay, and how far the player is. */
+@RefClass
+export class GameHallRewardView extends BasePanel {
+  override skinName = 'gameHall/prefabs/gameHallRewardView';
+  @child(GameLabel) accessor label_name!: GameLabel;
+  @child(GameSprite) accessor banner!: GameSprite;
+  @child(GameLabel) accessor label_info!: GameLabel;
+  @child(GameButton) accessor btnRank!: GameButton;
+  @child(GameButton) accessor backBtn!: GameButton;
+  @child(ScrollerListComponent) accessor list_levels!: ScrollerListComponent<LevelRow>;
+  /** All levels are done. */
+  @child(Node) accessor pass!: Node;
+  #type!: Game;
+
+  override initRunData({ type }: { type: Game }): void {
+    this.#type = type;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.backBtn, this.close);
+    this.needs.tap(this.btnRank, () => void UIMgr.Ins.open(MiniGameRankView, UILayerType.View, { type: this.#type }));
+    this.needs.listen(GameHallModule.Ins, GameHallEventType.RecordsUpdate, () => this.#showLevels());
+  }
+
+  override updateView(): void {
+    const { name, picture } = entryOf(this.#type);
+    this.label_name.string = i18n(name);
+    this.banner.source = `gameHall/ui/screen_${picture}`;
+    GameHallModule.Ins.see(this.#type);
+    this.#showLevels();
+  }
+
+  #showLevels(): void {
+    const passed = GameHallModule.Ins.getMaxPassLevelByType(this.#type);
+    const levels = MinigameLO.levelsOf(this.#type);
+    const isDone = passed >= levels.length;
+    this.pass.active = isDone;
+    this.label_info.string = isDone ? i18n('全部通关') : i18n`当前关卡: ${passed + 1}关`;
+    this.list_levels.replaceAll(levels.map(({ level, rewards }) => ({
+      type: this.#type,
+      level,
+      rewards,
+      status: level <= passed ? GameHallRewardItemStatus.Passed : level === passed + 1 ? GameHallRewardItemStatus.Next : GameHallRewardItemStatus.Locked,
+    })));
+    this.list_levels.scrollToIndex(Math.max(0, Math.min(passed, levels.length - 1) - ABOVE));
+  }
+}

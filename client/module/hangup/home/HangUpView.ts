@@ -1,0 +1,296 @@
+import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { PerformType } from '#client/core/constant/platform';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { CmdType } from '#client/core/utils/sdks/SdkInterface';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuildWarEventType } from '#client/module/guildWar/GuildWarEventType';
+import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
+import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
+import { intoPurse } from '#client/module/common/entites/intoPurse';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { CoinGain } from '#client/module/hangup/home/CoinGain';
+import { HomeChat } from '#client/module/hangup/home/HomeChat';
+import { GuildWarTip } from '#client/module/hangup/home/GuildWarTip';
+import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
+import { NewsRibbon } from '#client/module/hangup/home/NewsRibbon';
+import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
+import { SectionCup } from '#client/module/hangup/home/SectionCup';
+import { TapHint } from '#client/module/hangup/home/TapHint';
+import { TestTools } from '#client/module/hangup/home/TestTools';
+import { WaveWon } from '#client/module/hangup/home/WaveWon';
+import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
+import { MainToolsButton } from '#client/module/main/MainToolsButton';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { Node, type Point } from '#engine/Node';
+import type { NodeEvent } from '#engine/NodeEvent';
+import { onTap } from '#engine/tap';
+
+/** Where a red point says that something waits behind. */
+const MARKS = {
+  btn_left_bottom_red: NoticeType.HangupLeftBottomBtn,
+  gp_rightNotice: NoticeType.Entrance_Arrow,
+  gp_leftNotice: NoticeType.Entrance_Arrow_Left,
+  playerHead: NoticeType.HANGUP_PLAYER,
+  btn_torch: NoticeType.HangupEmoji,
+};
+/** What a tap on a list has shown. */
+const LISTS: Record<string, number> = {
+  btn_left_bottom: NoticeType.HangupLeftBottomBtn,
+  btn_right: NoticeType.Entrance_Arrow,
+  btn_left: NoticeType.Entrance_Arrow_Left,
+  btn_torch: NoticeType.HangupEmoji,
+};
+/** How high an enemy's chest is above his feet. */
+const CHEST = 70;
+const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
+
+/** The home screen: the campaign's battle, and around it the ways to everything else. */
+@RefClass
+export class HangUpView extends BaseView implements BattleShell {
+  override skinName = 'hangup/prefabs/view/hangupView';
+  override alwaysCache = true;
+  override isPlayDefaultCloseSound = false;
+  override isOpaque = true;
+  @child(GameSprite) accessor bg!: GameSprite;
+  @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor playerName!: GameLabel;
+  @child(GameLabel) accessor lb_fightcap!: GameLabel;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(CommonButtonComponent) accessor guide_install_btn!: CommonButtonComponent;
+  @child(Node) accessor battle_layer!: Node;
+  @child(Node) accessor gp_camp!: Node;
+  readonly #waves = new WaveStrip();
+  readonly #won = new WaveWon();
+  readonly #bowl = new OfflineBowl();
+  readonly #cup = new SectionCup();
+  readonly #news = new NewsRibbon();
+  readonly #buttons = new HomeButtons();
+  readonly #warTip = new GuildWarTip();
+  readonly #hint = new TapHint();
+  readonly #coins = new CoinGain();
+  readonly #tools = new TestTools();
+  readonly #chat = new HomeChat();
+  private _shellController: BattleShellController | null = null;
+
+  override init(): void {
+    this.#waves.init(this.ResBase.getNode('gp_waves'));
+    this.#won.init(this.ResBase.getNode('gp_won'));
+    this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
+    this.#cup.init(this.ResBase.getNode('node_reward'));
+    this.#news.init(this.ResBase.getNode('gp_news'));
+    this.#buttons.init(this.root);
+    this.#warTip.init(this.root);
+    this.#hint.init(this.ResBase.getNode('tap_hint'));
+    this.#coins.init(this.ResBase.getNode('gp_addPanel'));
+    // He stands there once he has his cannon; before that the touch belongs to the battle.
+    onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
+    this.#tools.init(this.root);
+    this.#chat.init(this.root);
+    // This platform has a customer service of its own, whose entry lies over the game.
+    if (SDKMgr.Ins.getPerformConfig(PerformType.TouTiao)) SDKMgr.Ins.sdk.cmd({ type: CmdType.TTKefu, visible: true });
+  }
+
+  override addEvents(): void {
+    const { needs } = this;
+    const campaign = HangUpModule.Ins;
+    needs.listen(campaign, Event.UpdateBtns, this.updateButtons);
+    const war = named('GuildWarModule');
+    if (war) needs.listen(war, GuildWarEventType.SelfGuildInfoUpdate, this._updateGuildWarTip);
+    needs.add(() => this.#warTip.clear());
+    needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
+    needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
+    needs.listen(campaign, Event.CollectCoin, this.onCollectCoinEvent);
+    needs.listen(campaign, Event.Won, (_type, [rewards]) => intoPurse(rewards, this.ResBase.getNode('gp_waves')));
+    this.#news.start(needs);
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
+    for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
+    this.#tap('node_reward', () => this.#cup.getSectionReward());
+    this.#tap('btn_offline_reward', this.openOfflineReward);
+    this.#tap('btn_torch', () => campaign.jumpToTurret());
+    needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
+    needs.tap(this.guide_install_btn, () => named('ActivityModule')?.openViewByCode(Activity.GameCommunityTask2));
+    this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
+    needs.listen(UIMgr.Ins, UIEventType.Open, this.#stepBack);
+    this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
+    this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
+    needs.listen(campaign, Event.ExitGame, this.onExitGame);
+    this._shellController ??= new BattleShellController(EBattleType_Battle_Enum.EBattleTypeHangUpSystem);
+    this._shellController.link(this, this.battle_layer);
+    this._shellController.start();
+    needs.add(() => this._shellController?.unlink(this, this.battle_layer));
+    needs.add(() => this.#bowl.clearOfflineTimer());
+    needs.add(() => this.#waves.stop());
+    needs.on(this.root, BattleStateEvents.Won, this.#waveWon);
+    needs.add(() => this.#won.stop());
+    needs.add(() => this.#buttons.foldAll());
+    this.#hint.start(() => this.enemySpot);
+    needs.add(() => this.#hint.stop());
+    this.#tools.addEvents();
+    this.#chat.addEvents();
+    needs.add(() => this.#chat.removeEvents());
+    needs.add(() => this.#tools.needs.release());
+    needs.add(() => this.#coins.resetAddCoinPanel());
+    for (const [name, notice] of Object.entries(MARKS)) redPoint(needs, notice, this.ResBase.getNode(name), { queues: true });
+  }
+
+  override updateView(): void {
+    const { playerInfo } = PlayerModule.Ins;
+    if (!playerInfo) return;
+    this.playerHead.data = { baseInfo: playerInfo };
+    this.playerName.string = playerInfo.name;
+    this.updateFightCap();
+    this.updateMoney();
+    this.challagenInfoUpdate();
+    this.updateOfflineRewardInfo();
+    this.updateButtons();
+  }
+
+  /** Where a tap would strike somebody, in the world. */
+  get enemySpot(): Point | null {
+    const [hud] = this.battle_layer.getComponentsInChildren(BattleHUD);
+    return hud?.nearestEnemy?.toWorld({ x: 0, y: CHEST }) ?? null;
+  }
+
+  updateFightCap(): void {
+    this.lb_fightcap.string = NumberFormatUtils.formatNumStyle1(PlayerModule.Ins.playerInfo?.fightCap);
+  }
+
+  updateMoney(): void {
+    this.resourceBar.setData({ data: CURRENCIES.map((code) => [Kind.EEntityTypeMoney, code, true]) });
+  }
+
+  updateKitchen(): void {
+    this.ResBase.getNode('btn_torch').active = HangUpModule.Ins.hasKitchen;
+  }
+
+  updateButtons(): void {
+    this.updateKitchen();
+    this.#offerInstall();
+    this.ResBase.getNode('btn_offline_reward').active = UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow;
+    MainToolsButton.prepare(() => {
+      if (!this.root.isValid) return;
+      this.#buttons.updateButtons();
+      this._updateGuildWarTip();
+    });
+    this.#chat.initChatWidget(true);
+  }
+
+  _updateGuildWarTip(): void {
+    this.#warTip.update((id) => this.getEntryIcon(id));
+  }
+
+  /** For guides and activities, which point at a button. */
+  getEntryIcon(id: number): Node | null {
+    return this.#buttons.getEntryIcon(id);
+  }
+
+  challagenInfoUpdate(): void {
+    const info = HangUpModule.Ins.challengeInfo;
+    if (!info) return;
+    const chapter = HangUpChapterLO.get(HangUpLO.get(info.sectionId)!.chapterID)!;
+    this.bg.source = ResPathUtils.getShuzhiPath(chapter.background);
+    this.#waves.show(info);
+    this.#cup.show();
+    this.#offerInstall();
+  }
+
+  /** Korean players of the web game may keep it on their device, for some sections of their way. */
+  #offerInstall(): void {
+    this.guide_install_btn.node.active = named('ActivityModule')?.isOpen(Activity.GameCommunityTask2) === true;
+  }
+
+  updateOfflineRewardInfo(): void {
+    this.#bowl.updateOfflineRewardCD();
+  }
+
+  onCollectCoinEvent(_type: unknown, [flag, amount]: [flag: number, amount?: number]): void {
+    if (flag === 1) this.#coins.openAddPanel(amount);
+    else this.#coins.closeAddPanel();
+  }
+
+  openOfflineReward(): void {
+    openView('HangupOfflineRewardView', UILayerType.View);
+  }
+
+  // --- the battle
+
+  onExitGame(): void {
+    this._shellController?.clear(true);
+    this._shellController = null;
+  }
+
+  onStartLoadResources(): void {
+    this.bg.node.drawn = true;
+  }
+
+  /** The battle brings the ground along on which it is fought. */
+  onFinishLoadResources(): void {
+    this.bg.node.drawn = false;
+  }
+
+  /** The team has rested at the camp until now. */
+  onBattleFrameShow(): void {
+    this.gp_camp.active = false;
+  }
+
+  onBattleFrameHide(): void {
+    this.bg.node.drawn = true;
+  }
+
+  /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
+  override close(): void {}
+
+  /** What opens isn't mixed up with what was just shown here. */
+  #stepBack(): void {
+    if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
+    this.#buttons.foldAll();
+    this.#won.stop();
+  }
+
+  /** Bosses have a celebration of their own. */
+  #waveWon({ data }: NodeEvent): void {
+    const { sectionId = 0, round = 0 } = HangUpModule.Ins.challengeInfo ?? {};
+    if (data === EBattleSide_Battle_Enum.EBattleSideAttack && !HangUpModule.Ins.isBossBattle(sectionId, round)) this.#won.show(round);
+  }
+
+  #tap(button: string, handler: () => void): void {
+    this.needs.tap(this.ResBase.getComponent(button, GameButton), () => {
+      handler.call(this);
+      NoticeMgr.Ins.order.looked(LISTS[button] ?? 0);
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    HangUpView: HangUpView;
+  }
+}

@@ -1,0 +1,24 @@
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/items/ZoneSettingItem';
+
+/** Moves a test version of the game to another region. */
+@RefClass
+export class ZoneSettingPanel extends BasePanel {
+  override skinName = 'login/prefabs/view/login/zoneSettingPanel';
+  @child(ListView) accessor content!: ListView<ZoneSettingItemData>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override init(): void {
+    this.content.setItemComponent(ZoneSettingItem);
+    this.content.dataProvider = Object.values(ZoneType).map((zone) => ({ zone }));
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+}

@@ -1,0 +1,75 @@
+import { onTap } from '#engine/tap';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { guildModule, hangUpModule } from '#client/core/byName';
+import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { redPoint } from '#client/module/notice/redPoint';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerCard } from '#client/module/player/views/PlayerCard';
+import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+
+/** The player's own card, and the way to all that he can set. */
+@RefClass
+export class PlayerInfoPanel extends PlayerCard {
+  override skinName = 'player/prefabs/view/playerInfoPanel';
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_conquer, () => openView('FriendPetRebalPanel', UILayerType.View));
+    const heads = this.ResBase.getNode('btn_changeAvatar');
+    redPoint(needs, NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
+    needs.add(onTap(this.formation.node, () => this.#arrangeTeam()));
+    needs.listen(HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, this.updateView);
+    needs.listen(PlayerModule.Ins, Event.PlayerInfoUpdate, this.updateView);
+    needs.listen(PlayerModule.Ins, Event.BindPhoneQualificationUpdate, this.updateView);
+    needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR,
+      (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) => void (master!.playerId === this.playerId && this.updateMaster(master!)));
+    for (const [name, { view, tap }] of Object.entries(PLAYER_INFO_BUTTONS)) {
+      const open = (): void => (view ? JumpMgr.Ins.jumpTo(findClass<BaseView>(view)!) : tap?.());
+      needs.tap(this.ResBase.getComponent(name, GameButton), open);
+    }
+  }
+
+  override initRunData(): void {
+    this.playerId = PlayerModule.Ins.playerInfo?.playerId ?? 0;
+    this.updateMaster({ identity: 0 });
+    PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId: this.playerId }, []);
+  }
+
+  override updateView(): void {
+    const { playerInfo } = PlayerModule.Ins;
+    if (!playerInfo) return;
+    this.showPerson(playerInfo, {
+      guildName: guildModule()?.playerGuildDetail?.guild.name ?? '',
+      section: hangUpModule()?.challengeInfo?.sectionId ?? 1,
+      server: AgentMgr.Ins.serverName,
+      heroes: HeroModule.Ins.heroList,
+    });
+    for (const [name, { view, isShown }] of Object.entries(PLAYER_INFO_BUTTONS)) {
+      this.ResBase.getNode(name).active = (!view || findClass(view) !== null) && (isShown?.() ?? true);
+    }
+  }
+
+  #arrangeTeam(): void {
+    if (UnlockMgr.Ins.checkPass(Module.BattleFormation, true).allow) JumpMgr.Ins.jumpTo(Module.BattleFormation);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    PlayerInfoPanel: PlayerInfoPanel;
+  }
+}
