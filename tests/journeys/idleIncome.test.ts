@@ -121,10 +121,10 @@ test('whoever subscribes hears from his device when the bowl is full, unless he 
   expect([game.messages.at(-1), box().shows('on')]).toEqual(['请先允许浏览器发送通知', false]);
   isAllowed = true;
   await box().tap();
-  expect([game.messages.at(-1), box().shows('on')]).toEqual(['狗盆装满时会提醒你', true]);
+  expect([game.messages.at(-1), box().shows('on')]).toEqual(['饭盆装满时会提醒你', true]);
   await game.leave(MINUTE);
   const { hangUpLimit } = HangUpModule.Ins.hangupInfo!;
-  expect(reminders).toEqual([[expect.closeTo(hangUpLimit - HOUR, -2), '狗盆满了，快来领取挂机奖励！']]);
+  expect(reminders).toEqual([[expect.closeTo(hangUpLimit - HOUR, -2), '饭盆满了，快来领取挂机奖励！']]);
   expect(takeBack).toHaveBeenCalledOnce();
   await box().tap();
   await game.leave(MINUTE);

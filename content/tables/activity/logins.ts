@@ -67,7 +67,7 @@ const TREES: { wishes: Wish[]; presents: RewardTriple[][]; prize: RewardTriple }
     prize: item(summonerLevel, 15), presents: [[item(quickIncome, 2)], [diamonds(120)], [item(ITEM.anyHeroChip[3]!, 10)], [item(ITEM.heroBoxes[0]!, 1)]],
     wishes: [
       [Counts.QualifyingTimes, 5, '打5场排位赛', Module.Qualifying], [Counts.HeroArtifactUpGradeTimes, 5, '把玩具升5级', Module.HeroArtifact], [Counts.GuildSkillLearnTimes, 3, '学3次联盟手艺', Module.Guild],
-      [Counts.ServerBossChallengeTimes, 4, '挑战4次首领之王', Module.ServerBoss], [Counts.ArenaChallengeTimes, 15, '在竞技场打15场', Module.SeasonArena], [Counts.MysticalShopRefreshTime, 3, '让浣熊换3次货', Module.Shop],
+      [Counts.ServerBossChallengeTimes, 4, '挑战4次王级怪兽', Module.ServerBoss], [Counts.ArenaChallengeTimes, 15, '在竞技场打15场', Module.SeasonArena], [Counts.MysticalShopRefreshTime, 3, '让浣熊换3次货', Module.Shop],
       [Counts.HangUpSystemPassSection, 8, '往前闯8关', Module.HangUpSystem], [Counts.CrystalTowerOpenTowerBox, 10, '听10颗水晶唱歌', Module.CrystalTower],
     ],
   },

@@ -36,6 +36,6 @@ export class BowlReminder {
 
   #left(): void {
     const { seconds, limit } = fillingTime();
-    if (this.isOn && seconds < limit) this.#takeBack = shell.reminder!.remind(limit - seconds, i18n('狗盆满了，快来领取挂机奖励！'));
+    if (this.isOn && seconds < limit) this.#takeBack = shell.reminder!.remind(limit - seconds, i18n('饭盆满了，快来领取挂机奖励！'));
   }
 }

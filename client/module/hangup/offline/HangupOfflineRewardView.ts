@@ -121,7 +121,7 @@ export class HangupOfflineRewardView extends BasePanel {
 
   _toggleCallBack(isOn: boolean): void {
     HangUpModule.Ins.reminder.subscribe(isOn, (isAllowed) => {
-      if (isAllowed) return PopMgr.Ins.show(i18n('狗盆装满时会提醒你'));
+      if (isAllowed) return PopMgr.Ins.show(i18n('饭盆装满时会提醒你'));
       this.toggle_subscript.isChecked = false;
       PopMgr.Ins.show(i18n('请先允许浏览器发送通知'));
     });

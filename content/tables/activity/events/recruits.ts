@@ -12,10 +12,10 @@ const heroesOf = (color: Color) => HEROES.filter(({ quality }) => quality === co
 
 /** In ten-thousandths. Ten tickets are worth one of the pet shop. */
 const POOL: [name: string, chance: number, things: RecruitConfig['t_pool'][number][1]][] = [
-  ['红色英雄', 20, heroesOf(Color.EColorTypeRed)],
-  ['橙色英雄', 80, heroesOf(Color.EColorTypeOrange)],
-  ['紫色英雄', 220, heroesOf(Color.EColorTypePurple)],
-  ['蓝色英雄', 300, heroesOf(Color.EColorTypeBlue)],
+  ['红色宠物', 20, heroesOf(Color.EColorTypeRed)],
+  ['橙色宠物', 80, heroesOf(Color.EColorTypeOrange)],
+  ['紫色宠物', 220, heroesOf(Color.EColorTypePurple)],
+  ['蓝色宠物', 300, heroesOf(Color.EColorTypeBlue)],
   ['万能碎片', 100, [item(ITEM.anyHeroChip[2]!, 5)]],
   ['小袋金币', 140, [item(ITEM.goldBags[0]!, 1)]],
   ['强化螺丝', 2800, [item(ITEM.equipLevel, 3)]],
