@@ -27,9 +27,9 @@ module.exports = {
     {
       severity: 'error',
       name: 'no-stairs-upwards',
-      comment: 'Below the features, each floor stands on those under it: extension, core, component.',
+      comment: 'Below the features, each floor stands on those under it: extension, core, pieces.',
       from: { path: '^client/(extension|core)/', pathNot: '\\.test\\.tsx?$' },
-      to: { path: '^client/([^/]+\\.ts|component/)', dependencyTypesNot: ['type-only'] },
+      to: { path: '^client/([^/]+\\.ts|pieces/)', dependencyTypesNot: ['type-only'] },
     },
     {
       severity: 'error',

@@ -1,16 +1,16 @@
 /** What the start screen needs. The game's other features come behind it: they stand in `features.ts`. */
 import '#engine/components';
-import '#client/component/button/CommonButtonComponent';
-import '#client/component/ui/item/SelectFilterItemDataComponent';
-import '#client/component/ui/progressBar/commonProgressBar';
+import '#client/pieces/button/CommonButtonComponent';
+import '#client/pieces/item/SelectFilterItemDataComponent';
+import '#client/pieces/progressBar/commonProgressBar';
 import '#client/core/manager/GameMgr';
 import '#client/core/manager/RGMgr';
-import '#client/extension/component/prefabComponents';
-import '#client/extension/components/GameBtn/GameButton';
-import '#client/extension/components/GameLabel';
-import '#client/extension/components/GameRichText';
-import '#client/extension/components/GameSpine';
-import '#client/extension/components/GameSprite';
+import '#client/extension/prefab/prefabComponents';
+import '#client/extension/display/GameBtn/GameButton';
+import '#client/extension/display/GameLabel';
+import '#client/extension/display/GameRichText';
+import '#client/extension/display/GameSpine';
+import '#client/extension/display/GameSprite';
 import '#client/extension/list/ListView';
 import '#client/extension/list/ScrollerListComponent';
 import '#client/module/common/views/PopMsgView';

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Text } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { Screen } from '#tests/Screen';
 import { prefabPaths, readPrefab } from '#tools/prefabs';

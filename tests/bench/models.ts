@@ -1,5 +1,5 @@
 import '#engine/headless';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { assets } from '#engine/assets/assets';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import { Node } from '#engine/Node';

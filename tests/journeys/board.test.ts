@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -3,7 +3,7 @@ import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

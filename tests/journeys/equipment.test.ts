@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

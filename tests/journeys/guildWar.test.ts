@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';

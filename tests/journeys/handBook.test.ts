@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HandBookItemState as State, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookItemComp } from '#client/module/handBook/items/HandBookItemComp';

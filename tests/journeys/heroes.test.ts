@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';

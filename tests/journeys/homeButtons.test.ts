@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -4,7 +4,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { EMailType_Mail_Enum as Kind } from '#client/proxy/proto/MailProto';
 import { itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';

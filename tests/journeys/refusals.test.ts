@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { shell } from '#client/extension/shell/shell';
-import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';

@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';

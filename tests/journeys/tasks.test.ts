@@ -1,12 +1,12 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
 import { TaskLO } from '#client/config/lo/TaskLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

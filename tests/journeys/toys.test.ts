@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { List } from '#client/extension/basecore/List';

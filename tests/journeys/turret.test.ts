@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BTN_COLOR } from '#client/core/constant/screen';

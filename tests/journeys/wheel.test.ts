@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { LuckyTableView } from '#client/module/activity/events/wheel/LuckyTableView';

@@ -3,7 +3,7 @@ import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTr
 import { Blackboard } from '#client/core/behavior_tree/Blackboard';
 import { BehaviorTreeEventType } from '#client/core/behavior_tree/enums';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/component/ComponentListener';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import type { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {

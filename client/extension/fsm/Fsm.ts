@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/component/ComponentListener';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { FsmType } from '#client/extension/fsm/FsmType';
 
 declare module '#prefab/vocabulary' {

@@ -6,7 +6,7 @@ import { ScrollView } from '#engine/ScrollView';
 import { onTap } from '#engine/tap';
 import { clone } from '#prefab/instantiate';
 import { findClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/component/child';
+import { optionalChild } from '#client/extension/prefab/child';
 import { dataComponent } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { logger } from '#client/extension/log/logger';

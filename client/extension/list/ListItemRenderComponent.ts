@@ -1,8 +1,8 @@
 import type { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { BaseList } from '#client/extension/list/BaseList';
 import { applyState, type ChildState } from '#client/extension/list/childStates';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';

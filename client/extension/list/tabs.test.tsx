@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';

@@ -5,7 +5,7 @@ import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 const SHADE = 0.62;

@@ -1,5 +1,5 @@
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { attempt } from '#client/extension/log/attempt';
 import type { BaseList } from '#client/extension/list/BaseList';

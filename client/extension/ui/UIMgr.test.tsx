@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import '#client/extension/component/prefabComponents';
+import '#client/extension/prefab/prefabComponents';
 import { World } from '#engine/World';
 import { logger } from '#client/extension/log/logger';
 import { BasePanel } from '#client/extension/ui/BasePanel';

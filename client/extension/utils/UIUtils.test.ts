@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import { BlackEffect } from '#client/extension/components/BlackEffect';
+import { BlackEffect } from '#client/extension/display/BlackEffect';
 import { Screen } from '#tests/Screen';
 
 test('a node is darkened, more or less, and clears up again', () => {

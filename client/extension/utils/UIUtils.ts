@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import { easing } from '#engine/easing';
 import { tween, type Tween } from '#engine/tween';
 import { Mathf } from '#client/extension/basecore/Mathf';
-import { BlackEffect } from '#client/extension/components/BlackEffect';
-import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { BlackEffect } from '#client/extension/display/BlackEffect';
+import { GrayEffect } from '#client/extension/display/GrayEffect';
 
 const TURN = 2 * Math.PI;
 

@@ -1,5 +1,5 @@
 import { named } from '#client/extension/basecore/RefDecorator';
-import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { Needs } from '#client/extension/ui/Needs';
 import { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import type { NoticeParams } from '#client/module/notice/NoticeImg';

@@ -1,6 +1,6 @@
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { EBattleSide_Battle_Enum, type EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';

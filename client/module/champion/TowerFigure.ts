@@ -1,4 +1,4 @@
-import type { RoleSpine } from '#client/extension/game/RoleSpine';
+import type { RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Node } from '#engine/Node';
 import type { ScrollView } from '#engine/ScrollView';
 import { stopTweens, tween } from '#engine/tween';

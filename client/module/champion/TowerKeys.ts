@@ -1,10 +1,10 @@
-import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

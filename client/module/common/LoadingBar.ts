@@ -1,5 +1,5 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
-import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { Needs } from '#client/extension/ui/Needs';
 import { easing } from '#engine/easing';
 import { tween, type Tween } from '#engine/tween';

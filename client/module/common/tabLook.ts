@@ -1,5 +1,5 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { TabBarComponent } from '#client/extension/list/TabBarComponent';
 
 const common = ResPathUtils.getCommonTexturePath;

@@ -1,4 +1,4 @@
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { ZoneType } from '#client/core/zone/ZoneConfig';

@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { PerformType } from '#client/core/constant/platform';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { CommonModule } from '#client/module/common/CommonModule';

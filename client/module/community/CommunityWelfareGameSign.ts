@@ -1,10 +1,10 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { CommonModule } from '#client/module/common/CommonModule';

@@ -1,11 +1,11 @@
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

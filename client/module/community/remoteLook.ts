@@ -1,5 +1,5 @@
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 

@@ -1,10 +1,10 @@
-import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import type { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameRichText } from '#client/extension/components/GameRichText';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameRichText } from '#client/extension/display/GameRichText';
 import { countUp } from '#client/extension/moments/countUp';
 import { CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';

@@ -1,5 +1,5 @@
-import type { GameSpine } from '#client/extension/components/GameSpine';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameSpine } from '#client/extension/display/GameSpine';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import type { Pet } from '#client/module/friendPet/PetScenes';
 import type { Node } from '#engine/Node';

@@ -1,8 +1,8 @@
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GMSwitchLanguageItem, type GMSwitchLanguageItemVo } from '#client/module/gm/GMSwitchLanguageItem';

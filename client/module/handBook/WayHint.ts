@@ -1,8 +1,8 @@
-import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { WayLO } from '#client/config/lo/WayLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { takeWay, whyWayClosed } from '#client/module/common/entites/ways';
 import { whereToFind } from '#client/module/handBook/bookLook';

@@ -1,9 +1,9 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 

@@ -1,9 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { MailItem } from '#client/module/mail/MailItem';
 import { attachmentsOf, isUnread, titleOf } from '#client/module/mail/mailText';

@@ -1,9 +1,9 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameRichText } from '#client/extension/components/GameRichText';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { openView } from '#client/extension/ui/openView';

@@ -1,8 +1,8 @@
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';

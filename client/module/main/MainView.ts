@@ -1,7 +1,7 @@
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Poolable } from '#client/extension/pool/PoolMgr';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';

@@ -1,4 +1,4 @@
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { onTap } from '#engine/tap';
 
 /** A row that one taps to choose it. It draws itself anew in the frame after its data came. */

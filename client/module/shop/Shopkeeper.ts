@@ -2,8 +2,8 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 
 /** What moves in the black market. */
 export type Props = {

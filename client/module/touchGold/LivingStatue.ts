@@ -3,8 +3,8 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { EventSubView } from '#client/extension/ui/SubView';
 
 const PICTURE = 'touchGold/new_ui/statue';

@@ -1,12 +1,12 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';

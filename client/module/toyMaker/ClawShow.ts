@@ -4,8 +4,8 @@ import { stopTweens, tween } from '#engine/tween';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';
-import type { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 
 /** What moves in the toy shop. */

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,7 +1,7 @@
 import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

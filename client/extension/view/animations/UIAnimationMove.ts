@@ -2,7 +2,7 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,10 +1,10 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { heroOf } from '#client/module/hero/types/Hero';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { Node } from '#engine/Node';

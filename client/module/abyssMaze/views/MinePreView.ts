@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';

@@ -1,10 +1,10 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';

@@ -1,4 +1,4 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { GameHttp } from '#client/core/http/GameHttp';
@@ -6,8 +6,8 @@ import { HostType } from '#client/core/http/HostType';
 import { httpParameters } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';

@@ -1,8 +1,8 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { PlayerModuleEventType as PlayerEvent } from '#client/core/constant/moduleEvents';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';

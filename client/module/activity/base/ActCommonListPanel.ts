@@ -1,6 +1,6 @@
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';

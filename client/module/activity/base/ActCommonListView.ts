@@ -1,13 +1,13 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { i18n } from '#client/extension/i18n/i18n';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameRichText } from '#client/extension/components/GameRichText';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameRichText } from '#client/extension/display/GameRichText';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseList } from '#client/extension/list/BaseList';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';

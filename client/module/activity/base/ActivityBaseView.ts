@@ -1,4 +1,4 @@
-import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';

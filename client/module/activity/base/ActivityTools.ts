@@ -1,4 +1,4 @@
-import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';

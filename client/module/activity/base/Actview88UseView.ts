@@ -1,15 +1,15 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 

@@ -1,8 +1,8 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';

@@ -1,5 +1,5 @@
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameLabel } from '#client/extension/display/GameLabel';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 /** Shows, second by second, how long it is until `endDt`. Whoever calls it removes the timer whose id it returns. */

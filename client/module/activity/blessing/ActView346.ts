@@ -1,9 +1,9 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';

@@ -1,10 +1,10 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';

@@ -1,10 +1,10 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';

@@ -1,10 +1,10 @@
-import { MilestoneTrackComponent } from '#client/component/ui/item/MilestoneTrackComponent';
+import { MilestoneTrackComponent } from '#client/pieces/item/MilestoneTrackComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

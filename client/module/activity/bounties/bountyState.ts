@@ -1,7 +1,7 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import type { Milestones } from '#client/component/ui/item/MilestoneTrackComponent';
+import type { Milestones } from '#client/pieces/item/MilestoneTrackComponent';
 import type { ViewName } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';

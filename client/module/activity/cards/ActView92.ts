@@ -1,8 +1,8 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData, ActivityInfo, ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';

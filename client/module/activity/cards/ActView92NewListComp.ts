@@ -1,8 +1,8 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { bonusLines, cardButton, cardOf, cardRewards, useCard } from '#client/module/activity/cards/cardState';

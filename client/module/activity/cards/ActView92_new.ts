@@ -1,7 +1,7 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';

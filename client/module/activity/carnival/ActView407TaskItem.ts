@@ -1,4 +1,4 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -6,7 +6,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';

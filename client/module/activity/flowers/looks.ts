@@ -1,4 +1,4 @@
-import { MODEL_QUALITY } from '#client/extension/components/GameSpine';
+import { MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 export const Act356DefaultCode = Activity.IWD_DogSendFlowers;

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';

@@ -1,8 +1,8 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { GameActivityView } from '#client/module/activity/games/GameActivityView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';

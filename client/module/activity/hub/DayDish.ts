@@ -1,7 +1,7 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListView } from '#client/extension/list/ListView';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';

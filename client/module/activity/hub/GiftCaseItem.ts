@@ -1,6 +1,6 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListView } from '#client/extension/list/ListView';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';

@@ -1,6 +1,6 @@
 import type { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';

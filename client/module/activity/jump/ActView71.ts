@@ -1,9 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';

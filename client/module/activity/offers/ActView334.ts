@@ -1,12 +1,12 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { logger } from '#client/extension/log/logger';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';

@@ -1,4 +1,4 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -8,9 +8,9 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { logger } from '#client/extension/log/logger';

@@ -1,9 +1,9 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 
 declare module '#prefab/vocabulary' {

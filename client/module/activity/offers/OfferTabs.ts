@@ -1,4 +1,4 @@
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';

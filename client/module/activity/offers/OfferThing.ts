@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {

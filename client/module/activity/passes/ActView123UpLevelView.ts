@@ -1,9 +1,9 @@
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { easing } from '#engine/easing';

@@ -3,7 +3,7 @@ import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { openView } from '#client/extension/ui/openView';

@@ -1,7 +1,7 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import type { SelectFilterItemData } from '#client/component/ui/item/SelectFilterItemDataComponent';
+import type { SelectFilterItemData } from '#client/pieces/item/SelectFilterItemDataComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';

@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';

@@ -1,9 +1,9 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';

@@ -1,11 +1,11 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { ActView23ItemComp } from '#client/module/activity/races/ActView23ItemComp';
 import type { RaceData, Racer } from '#client/rules/races';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { GuildShares } from '#client/rules/races';
 

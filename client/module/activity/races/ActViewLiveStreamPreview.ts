@@ -1,9 +1,9 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';

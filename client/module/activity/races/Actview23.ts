@@ -1,11 +1,11 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

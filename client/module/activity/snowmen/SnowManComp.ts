@@ -1,9 +1,9 @@
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { jump } from '#client/extension/moments/jump';
 import { BALLS_OF_ONE, isFinished, type Land } from '#client/rules/snowmen';

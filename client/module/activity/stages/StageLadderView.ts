@@ -1,8 +1,8 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { openView } from '#client/extension/ui/openView';

@@ -1,4 +1,4 @@
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { List } from '#client/extension/basecore/List';
 import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';

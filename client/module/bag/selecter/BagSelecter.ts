@@ -1,4 +1,4 @@
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
 import { BagModule } from '#client/module/bag/BagModule';

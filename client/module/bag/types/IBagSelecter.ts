@@ -1,4 +1,4 @@
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import type { List } from '#client/extension/basecore/List';
 

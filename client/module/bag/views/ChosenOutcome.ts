@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { EventSubView } from '#client/extension/ui/SubView';
 
 /** Whom or what the player has picked out of a box, in person, before he decides. */

@@ -3,7 +3,7 @@ import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { fighterRecord } from '#client/module/battle/debug/fighterRecord';
 import { stepOf } from '#client/module/battle/debug/stepOf';
 import { BattleBlackboard } from '#client/module/battle/scene/BattleBlackboard';

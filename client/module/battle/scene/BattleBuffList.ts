@@ -2,9 +2,9 @@ import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { BuffData } from '#client/rules/battle/BuffData';
 
 declare module '#prefab/vocabulary' {

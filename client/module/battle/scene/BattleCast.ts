@@ -1,7 +1,7 @@
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';

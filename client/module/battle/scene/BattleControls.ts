@@ -1,10 +1,10 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BATTLE_MAX_SPEED_RATE } from '#client/rules/battle/BattleClientDef';

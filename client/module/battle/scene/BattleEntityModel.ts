@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { SPINE_LOAD_COMPLETE } from '#client/extension/components/GameSpine';
+import { SPINE_LOAD_COMPLETE } from '#client/extension/display/GameSpine';
 import { Fsm } from '#client/extension/fsm/Fsm';
 import { FsmType } from '#client/extension/fsm/FsmType';
 import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';

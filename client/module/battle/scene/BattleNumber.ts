@@ -1,5 +1,5 @@
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { Node } from '#engine/Node';
 

@@ -2,7 +2,7 @@ import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
 import type { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { BattleAI } from '#client/module/battle/BattleAI';
 import type { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import type { BattleBlackboard } from '#client/module/battle/scene/BattleBlackboard';

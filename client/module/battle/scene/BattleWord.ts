@@ -1,4 +1,4 @@
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { Node } from '#engine/Node';
 
 const SIZE = 26;

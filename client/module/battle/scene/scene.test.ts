@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
 import { effectsOfSkills } from '#client/module/battle/skill/effectsOfSkills';

@@ -1,4 +1,4 @@
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';

@@ -1,6 +1,6 @@
 import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { stopTweens, tween } from '#engine/tween';
 

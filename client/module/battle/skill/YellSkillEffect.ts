@@ -1,10 +1,10 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { DirectionType } from '#client/core/behavior_tree/enums';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine, MODEL_QUALITY } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { SkillEffect, SkillEffectState } from '#client/module/battle/skill/SkillEffect';

@@ -1,7 +1,7 @@
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import type { BattleEntityResultVo, BattleTeamVo } from '#client/rules/battle/BattleVo';

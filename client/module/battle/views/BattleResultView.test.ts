@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';

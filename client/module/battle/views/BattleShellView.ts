@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';

@@ -1,4 +1,4 @@
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';

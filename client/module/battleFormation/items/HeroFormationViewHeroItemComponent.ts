@@ -1,13 +1,13 @@
 import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 
 /** `isToCome`: the player doesn't know him yet. */

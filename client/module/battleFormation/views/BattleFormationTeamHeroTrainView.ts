@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';

@@ -1,6 +1,6 @@
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Standing } from '#client/module/canyon/travellers';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import { FORMATION_PLACES } from '#client/rules/formation';

@@ -4,10 +4,10 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { Bearers, tradeOf } from '#client/rules/canyon';
 import { Node } from '#engine/Node';
 

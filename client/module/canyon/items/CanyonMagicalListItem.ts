@@ -1,10 +1,10 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { tween } from '#engine/tween';

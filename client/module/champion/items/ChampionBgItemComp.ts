@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {

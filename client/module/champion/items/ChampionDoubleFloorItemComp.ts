@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ChampionDoubleItem } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionFloorItemComp } from '#client/module/champion/items/ChampionFloorItemComp';
 

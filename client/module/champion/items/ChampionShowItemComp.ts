@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
 import { Node } from '#engine/Node';
 

@@ -1,8 +1,8 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameRichText } from '#client/extension/components/GameRichText';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { ChatItem } from '#client/module/chat/ChatModule';
 import { Widget } from '#engine/Widget';

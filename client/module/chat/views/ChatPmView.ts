@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { ChatModule, type ChatItem, type ChatPartner } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';

@@ -1,4 +1,4 @@
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';

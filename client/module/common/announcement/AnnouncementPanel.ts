@@ -1,9 +1,9 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { lowList } from '#client/extension/list/lowList';
 import { BasePanel } from '#client/extension/ui/BasePanel';

@@ -1,4 +1,4 @@
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 
 /** Shows an effect for as long as it plays. */
 export function playOnce(effect: GameSpine, action: string, then?: () => void): void {

@@ -1,13 +1,13 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 declare module '#prefab/vocabulary' {

@@ -1,9 +1,9 @@
 import { Toggle } from '#engine/Toggle';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameRichText } from '#client/extension/components/GameRichText';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonTipsDialog } from '#client/module/common/views/CommonTipsDialog';

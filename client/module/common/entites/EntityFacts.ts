@@ -1,13 +1,13 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import { HERO_QUALITY_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 

@@ -4,8 +4,8 @@ import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoa
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';

@@ -1,7 +1,7 @@
 import { PerformType } from '#client/core/constant/platform';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { Needs } from '#client/extension/ui/Needs';
 import { TestProxy } from '#client/proxy/proxy/TestProxy';
 

@@ -3,9 +3,9 @@ import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#cl
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 
 /** An advertisement that adds to the reward. Who owns its place hears when it has been watched. */

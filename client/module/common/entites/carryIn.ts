@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import { DESIGN_WIDTH } from '#engine/screen';
 import { stopTweens, tween } from '#engine/tween';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { HeroModule } from '#client/module/hero/HeroModule';
 
 const WAY = 0.34;

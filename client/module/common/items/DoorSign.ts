@@ -1,9 +1,9 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

@@ -1,7 +1,7 @@
 import { Layout } from '#engine/Layout';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { ResourceBarItemComponent, type ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
 

@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 declare module '#prefab/vocabulary' {

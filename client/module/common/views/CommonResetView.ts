@@ -2,11 +2,11 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 

@@ -3,8 +3,8 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr, type PopMessage } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 

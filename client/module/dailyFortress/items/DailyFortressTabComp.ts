@@ -6,11 +6,11 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {

@@ -1,12 +1,12 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { SimpleAttrComponent } from '#client/component/ui/item/SimpleAttrComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { ListView } from '#client/extension/list/ListView';
 import type { FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';

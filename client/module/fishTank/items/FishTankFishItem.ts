@@ -1,15 +1,15 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { FishLO } from '#client/config/lo/FishLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
@@ -20,7 +20,7 @@ import type { FishTankAttrItemVo, FishTankFishItemVo } from '#client/module/fish
 import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
 import { attributesOf, type FishVo } from '#client/module/fishing/records';
 import { slotsOf, tankAttributes } from '#client/rules/fishTank';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {

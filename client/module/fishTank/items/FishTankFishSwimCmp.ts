@@ -1,8 +1,8 @@
 import { colorOf, type FishVo } from '#client/module/fishing/records';
 import { logger } from '#client/extension/log/logger';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { FishTankModule } from '#client/module/fishTank/FishTankModule';

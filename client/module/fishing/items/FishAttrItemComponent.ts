@@ -1,4 +1,4 @@
-import { HeroAttrItemComponent } from '#client/component/ui/item/HeroAttrItemComponent';
+import { HeroAttrItemComponent } from '#client/pieces/item/HeroAttrItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 
 declare module '#prefab/vocabulary' {

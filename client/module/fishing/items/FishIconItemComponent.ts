@@ -1,11 +1,11 @@
 import { FishLO } from '#client/config/lo/FishLO';
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';

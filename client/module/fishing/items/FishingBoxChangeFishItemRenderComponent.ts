@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { SimpleAttrComponent } from '#client/component/ui/item/SimpleAttrComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
 import { sizeText, type FishVo } from '#client/module/fishing/records';

@@ -1,6 +1,6 @@
 import type { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { FishLO } from '#client/config/lo/FishLO';
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';

@@ -1,7 +1,7 @@
-import { SimpleAttrComponent, type SimpleAttrRow } from '#client/component/ui/item/SimpleAttrComponent';
+import { SimpleAttrComponent, type SimpleAttrRow } from '#client/pieces/item/SimpleAttrComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

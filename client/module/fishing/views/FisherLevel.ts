@@ -1,8 +1,8 @@
-import type { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { FishingExpLO } from '#client/config/lo/FishingExpLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';

@@ -1,7 +1,7 @@
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';

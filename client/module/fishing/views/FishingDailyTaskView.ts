@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';

@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { FishLO } from '#client/config/lo/FishLO';
 import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';

@@ -3,8 +3,8 @@ import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { BagModule } from '#client/module/bag/BagModule';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 

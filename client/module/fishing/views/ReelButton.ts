@@ -1,6 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FishingModule } from '#client/module/fishing/FishingModule';

@@ -1,5 +1,5 @@
 import { FishLO } from '#client/config/lo/FishLO';
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 import type { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';

@@ -1,11 +1,11 @@
 import { Node } from '#engine/Node';
 import { easing } from '#engine/easing';
 import { tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { CopyCamera } from '#client/component/camera/CopyCamera';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { CopyCamera } from '#client/pieces/camera/CopyCamera';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';

@@ -2,7 +2,7 @@ import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 
 const EFFECTS = 'friend/new_spine';
 

@@ -1,7 +1,7 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { FriendEventType, type FriendEvents } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { DishLook } from '#client/module/friend/neighbours/DishLook';

@@ -5,8 +5,8 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';

@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameRichText } from '#client/extension/components/GameRichText';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/Node';
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 

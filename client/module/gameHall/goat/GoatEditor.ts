@@ -1,9 +1,9 @@
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { clone } from '#prefab/instantiate';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { logger } from '#client/extension/log/logger';
 import { localStore } from '#client/core/userCache/localStore';
 import type { Needs } from '#client/extension/ui/Needs';

@@ -3,7 +3,7 @@ import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
 import type { Point } from '#client/rules/runs/goat/Ways';
 

@@ -1,8 +1,8 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';

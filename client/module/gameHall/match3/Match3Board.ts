@@ -6,9 +6,9 @@ import { clone } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { Match3Act, type Match3, type Match3Card } from '#client/rules/runs/match3/Match3';
 import type { Run } from '#client/rules/runs/Run';
 

@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
 import type { Touch } from '#engine/Touches';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { DIRECTIONS } from '#client/rules/runs/snake/Snake';
 
 declare module '#prefab/vocabulary' {

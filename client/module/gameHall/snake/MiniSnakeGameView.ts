@@ -1,9 +1,9 @@
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';

@@ -3,9 +3,9 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import { FIRST_SEGMENTS, MOST_SEGMENTS, SEGMENT_LENGTH, SLOWEST, SPEEDS, type Point, type Snake } from '#client/rules/runs/snake/Snake';
 

@@ -1,7 +1,7 @@
 import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { GuideType } from '#client/rules/guide';

@@ -1,4 +1,4 @@
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';

@@ -1,10 +1,10 @@
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';

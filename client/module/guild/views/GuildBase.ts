@@ -1,4 +1,4 @@
-import type { GameSprite } from '#client/extension/components/GameSprite';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';

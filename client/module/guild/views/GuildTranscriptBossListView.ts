@@ -1,7 +1,7 @@
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import '#client/module/guild/items/GuildTranscriptBossInfoItem';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';

@@ -1,8 +1,8 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';

@@ -1,4 +1,4 @@
-import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
 import type { SoldierEntity } from '#client/module/guildWar/battle/SoldierEntity';
 import { GuildWarEntityWithdrawType as Withdraw, GuildWarFlyTargetPos } from '#client/module/guildWar/GuildWarType';
 import type { Point } from '#engine/Node';

@@ -1,5 +1,5 @@
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseGuildWarEntity, type Field } from '#client/module/guildWar/battle/BaseGuildWarEntity';
 import type { SoldierEntityVo } from '#client/module/guildWar/battle/entityVos';
 import { SoldierFSM } from '#client/module/guildWar/battle/SoldierFSM';

@@ -1,5 +1,5 @@
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { BaseGuildWarEntity, type Field } from '#client/module/guildWar/battle/BaseGuildWarEntity';
 import type { TowerEntityVo } from '#client/module/guildWar/battle/entityVos';
 import { BaseTowerState } from '#client/module/guildWar/battle/towerStates';

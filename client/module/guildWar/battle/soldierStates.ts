@@ -1,4 +1,4 @@
-import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
 import { GuildWarBattleEndExpressMgr } from '#client/module/guildWar/battle/GuildWarBattleEndExpressMgr';
 import type { SoldierEntity } from '#client/module/guildWar/battle/SoldierEntity';
 import { GuildWarBattleStatus as Stage, GuildWarFlyTargetPos, RouteType } from '#client/module/guildWar/GuildWarType';

@@ -1,4 +1,4 @@
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** A row that draws itself once for each change of its data, in the next frame. */
 export abstract class DirtyRow<Data> extends BaseComponent<Data> {

@@ -1,11 +1,11 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';

@@ -1,5 +1,5 @@
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarBattleStatus as Stage } from '#client/module/guildWar/GuildWarType';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';

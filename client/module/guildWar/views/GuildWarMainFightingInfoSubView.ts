@@ -1,10 +1,10 @@
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import type { Duel } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarBattleStatus as Stage, GuildWarFlyTargetPos } from '#client/module/guildWar/GuildWarType';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';

@@ -1,9 +1,9 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';

@@ -1,10 +1,10 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import type { Mvp } from '#client/module/guildWar/GuildWarModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';

@@ -1,10 +1,10 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';

@@ -1,4 +1,4 @@
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';

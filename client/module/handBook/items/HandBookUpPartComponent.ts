@@ -1,10 +1,10 @@
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 

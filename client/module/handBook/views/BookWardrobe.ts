@@ -1,7 +1,7 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { AttrPair } from '#client/config/lo/shapes';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 
 /** A wardrobe in which one may only look around. */

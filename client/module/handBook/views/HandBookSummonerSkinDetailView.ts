@@ -3,7 +3,7 @@ import { ScrollEvent } from '#engine/ScrollView';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { BookWardrobe } from '#client/module/handBook/views/BookWardrobe';
 import { SummonerSkinItem, SummonerSkinState, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
 

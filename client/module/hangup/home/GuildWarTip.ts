@@ -1,8 +1,8 @@
 import { BTN_ID } from '#client/module/main/MainBtnRow';
 import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { Node } from '#engine/Node';

@@ -1,6 +1,6 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { SubView } from '#client/extension/ui/SubView';

@@ -1,8 +1,8 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';

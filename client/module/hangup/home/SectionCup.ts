@@ -1,7 +1,7 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EventSubView } from '#client/extension/ui/SubView';

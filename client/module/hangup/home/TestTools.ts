@@ -1,6 +1,6 @@
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

@@ -1,6 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';

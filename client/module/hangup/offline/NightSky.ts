@@ -1,5 +1,5 @@
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { Node } from '#engine/Node';

@@ -1,5 +1,5 @@
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Node } from '#engine/Node';
 

@@ -1,8 +1,8 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Needs } from '#client/extension/ui/Needs';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';

@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { HangupTorchEmojiListLineItemCmp, type EmojiCell } from '#client/module/hangup/torch/HangupTorchEmojiListLineItemCmp';
 

@@ -1,11 +1,11 @@
 import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BlackEffect } from '#client/extension/components/BlackEffect';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BlackEffect } from '#client/extension/display/BlackEffect';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 export type EmojiCell = {
   source: string;

@@ -2,10 +2,10 @@ import { Node } from '#engine/Node';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { BaseItemType } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 export type DishCell = {
   /** The turret that it feeds. */

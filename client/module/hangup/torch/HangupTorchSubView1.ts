@@ -1,13 +1,13 @@
 import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';

@@ -1,9 +1,9 @@
 import { Node } from '#engine/Node';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { DishCell } from '#client/module/hangup/torch/HangupTorchItem';

@@ -2,8 +2,8 @@ import { Component } from '#engine/Component';
 import type { Node, Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { MODEL_QUALITY } from '#client/extension/components/GameSpine';
-import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { MODEL_QUALITY } from '#client/extension/display/GameSpine';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 
 declare module '#prefab/vocabulary' {

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
-import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/component/child';
+import { optionalChild } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 

@@ -1,11 +1,11 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
-import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

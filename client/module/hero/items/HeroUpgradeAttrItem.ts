@@ -2,9 +2,9 @@ import { Label } from '#engine/Label';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 
 declare module '#prefab/vocabulary' {

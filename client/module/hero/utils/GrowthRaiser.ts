@@ -1,12 +1,12 @@
-import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
-import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
+import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';

@@ -1,4 +1,4 @@
-import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { Hero } from '#client/module/hero/types/Hero';

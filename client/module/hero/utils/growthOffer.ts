@@ -1,4 +1,4 @@
-import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';

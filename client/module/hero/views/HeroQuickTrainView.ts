@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { BagModule } from '#client/module/bag/BagModule';

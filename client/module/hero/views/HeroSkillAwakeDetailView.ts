@@ -1,10 +1,10 @@
 import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SKILL_CODE } from '#client/core/constant/hero';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { isAwakened, type AwakeSkill } from '#client/module/hero/items/HeroSkillAwakeComp';
 import { awakenStars, getHeroMaxStarLevelInfo } from '#client/module/hero/utils/awakening';
 import { SkillDetailPanel } from '#client/module/heroSkill/SkillDetailPanel';

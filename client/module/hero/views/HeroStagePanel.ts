@@ -1,12 +1,12 @@
 import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { countUp } from '#client/extension/moments/countUp';
 import { showGain } from '#client/extension/moments/gain';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';

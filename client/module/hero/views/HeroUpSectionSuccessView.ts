@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { mainAttributes } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';

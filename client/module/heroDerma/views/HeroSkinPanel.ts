@@ -1,4 +1,4 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
@@ -9,7 +9,7 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';

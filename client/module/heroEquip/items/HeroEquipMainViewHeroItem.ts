@@ -3,10 +3,10 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 

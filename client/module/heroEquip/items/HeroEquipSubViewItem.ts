@@ -1,10 +1,10 @@
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';

@@ -1,11 +1,11 @@
-import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
 import type { EquipGrowth } from '#client/rules/equipment';

@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { buffsOfStage } from '#client/rules/heroTransform';
 

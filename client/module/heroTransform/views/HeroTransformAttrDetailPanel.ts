@@ -1,8 +1,8 @@
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/Node';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { Node } from '#engine/Node';
 import { screen } from '#engine/screen';

@@ -1,7 +1,7 @@
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/items/ZoneSettingItem';

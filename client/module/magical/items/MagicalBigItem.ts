@@ -1,13 +1,13 @@
 import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';

@@ -3,11 +3,11 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameRichText } from '#client/extension/components/GameRichText';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameRichText } from '#client/extension/display/GameRichText';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

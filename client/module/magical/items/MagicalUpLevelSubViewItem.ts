@@ -1,12 +1,12 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { magicalEntity } from '#client/module/magical/utils/magicalEntity';
 

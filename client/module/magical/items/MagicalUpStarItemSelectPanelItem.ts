@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { OfferedMagical } from '#client/module/magical/items/OfferedMagical';
 import type { Magical } from '#client/module/magical/types/Magical';
 

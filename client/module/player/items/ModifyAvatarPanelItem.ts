@@ -1,13 +1,13 @@
 import { easing } from '#engine/easing';
 import { onTap } from '#engine/tap';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { CLIENT_TYPE, UploadAvatarStatus as Status } from '#client/core/constant/platform';
 import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';

@@ -4,8 +4,8 @@ import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { avatarPicture } from '#client/module/player/avatar';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { TextInput } from '#engine/TextInput';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import { NameLO } from '#client/config/lo/NameLO';
 import type { RewardTriple } from '#client/config/RewardList';
@@ -11,8 +11,8 @@ import { HttpMgr } from '#client/core/http/HttpMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ChatModule } from '#client/module/chat/ChatModule';

@@ -5,7 +5,7 @@ import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEven
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

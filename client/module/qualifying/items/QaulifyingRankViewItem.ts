@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { QualifyingStageItem } from '#client/module/qualifying/items/QualifyingStageItem';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 

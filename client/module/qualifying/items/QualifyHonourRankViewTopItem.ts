@@ -1,10 +1,10 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
-import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';

@@ -1,7 +1,7 @@
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { QaulifyingRankViewItem } from '#client/module/qualifying/items/QaulifyingRankViewItem';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';

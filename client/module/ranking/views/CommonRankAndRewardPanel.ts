@@ -1,6 +1,6 @@
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';

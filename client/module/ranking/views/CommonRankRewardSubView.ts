@@ -1,7 +1,7 @@
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BandData } from '#client/module/ranking/items/RankRewardDataComponent';
 import type { RankTab } from '#client/module/ranking/RankConfig';

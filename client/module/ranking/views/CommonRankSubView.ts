@@ -1,7 +1,7 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
 import { RankTopItem } from '#client/module/ranking/items/RankTopItem';

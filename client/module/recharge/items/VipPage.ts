@@ -1,4 +1,4 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { VipLO } from '#client/config/lo/VipLO';
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -6,7 +6,7 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';

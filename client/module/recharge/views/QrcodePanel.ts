@@ -1,8 +1,8 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 

@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';

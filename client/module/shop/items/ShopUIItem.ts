@@ -1,11 +1,11 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { SHOP_ITEM_BG_FRAME_COLOR } from '#client/core/constant/quality';
 import { SHOP_NOT_ALLOW_TIPS } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';

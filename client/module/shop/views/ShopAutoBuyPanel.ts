@@ -1,9 +1,9 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { AutoBuyRow } from '#client/module/shop/items/ShopAutoBuyItem';

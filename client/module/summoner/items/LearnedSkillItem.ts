@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
-import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 
 export type LearnedSkill = { code: number; /** It goes into battle. */ isSet: boolean };
 

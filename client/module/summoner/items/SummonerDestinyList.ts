@@ -4,9 +4,9 @@ import { onTap } from '#engine/tap';
 import { clone } from '#prefab/instantiate';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { SummonerDestinyItem, type DestinyNode } from '#client/module/summoner/items/SummonerDestinyItem';
 
 declare module '#prefab/vocabulary' {

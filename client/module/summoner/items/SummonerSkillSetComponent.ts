@@ -1,8 +1,8 @@
 import type { Node, Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
-import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';

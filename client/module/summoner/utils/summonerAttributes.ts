@@ -1,6 +1,6 @@
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
-import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 

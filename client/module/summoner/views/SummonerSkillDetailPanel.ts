@@ -1,11 +1,11 @@
 import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
-import type { SkillData } from '#client/component/ui/item/SkillItemComponent';
+import type { SkillData } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { SkillDetailPanel } from '#client/module/heroSkill/SkillDetailPanel';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';

@@ -1,6 +1,6 @@
 import { ScrollEvent } from '#engine/ScrollView';
 import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -9,8 +9,8 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

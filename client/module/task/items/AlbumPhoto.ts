@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { TaskItem } from '#client/module/task/items/TaskItem';
 import type { TaskItemVo } from '#client/module/task/TaskVo';
 import { serverDay } from '#client/rules/serverDate';

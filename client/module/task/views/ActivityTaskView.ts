@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { DailyTaskRewardBoxComp } from '#client/module/task/items/DailyTaskRewardBoxComp';

@@ -2,10 +2,10 @@ import { Layout } from '#engine/Layout';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { EventSubView } from '#client/extension/ui/SubView';
 import type { TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
 

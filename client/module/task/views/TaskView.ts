@@ -1,8 +1,8 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';

@@ -1,13 +1,13 @@
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

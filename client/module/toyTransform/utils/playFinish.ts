@@ -1,4 +1,4 @@
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 
 const FOLDER = 'toyTransform/ui/finishView/spine';
 const [TITLE, STARS] = ['ui_dachengjinjiang_1_01', 'ui_dachengjinjiang_1_02'];

@@ -1,4 +1,4 @@
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** Something on the board, at a point of its grid. */
 export class BaseAct343EntityVo {

@@ -1,8 +1,8 @@
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';

@@ -1,9 +1,9 @@
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';

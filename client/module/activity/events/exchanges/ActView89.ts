@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
+import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ActView88 } from '#client/module/activity/acts/ActView88';

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { ActView122Item } from '#client/module/activity/events/exchanges/ActView122Item';
 

@@ -1,10 +1,10 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
-import type { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import type { GameLabel } from '#client/extension/components/GameLabel';
-import type { RoleSpine } from '#client/extension/game/RoleSpine';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
 import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';

@@ -1,4 +1,4 @@
-import type { GameSpine } from '#client/extension/components/GameSpine';
+import type { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { Point } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';

@@ -1,11 +1,11 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';

@@ -1,10 +1,10 @@
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { jump } from '#client/extension/moments/jump';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { Node } from '#engine/Node';

@@ -1,12 +1,12 @@
-import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';

@@ -1,8 +1,8 @@
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { GameLabel } from '#client/extension/display/GameLabel';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -2,8 +2,8 @@ import { easing } from '#engine/easing';
 import type { Point } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { GameSprite } from '#client/extension/display/GameSprite';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,8 +1,8 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { GameSpine, MODEL_QUALITY } from '#client/extension/components/GameSpine';
-import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
+import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { FlyMoonView } from '#client/module/activity/games/flight/FlyMoonView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';

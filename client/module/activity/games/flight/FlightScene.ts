@@ -1,9 +1,9 @@
 import { Node } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
-import { GameSprite } from '#client/extension/components/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BALLOON_X, type Flight, type Point } from '#client/rules/runs/flight/Flight';
 
 declare module '#prefab/vocabulary' {

@@ -1,0 +1,34 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { Mathf } from '#client/extension/basecore/Mathf';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { setBrightness } from '#engine/tones';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BlackEffect: BlackEffect;
+  }
+}
+
+/** While it is enabled, its node and what lies in it are darkened. */
+@RefClass
+export class BlackEffect extends BaseComponent {
+  #blackFactor = 0.4;
+
+  /** 0 leaves the colours as they are, 1 is black. */
+  get blackFactor(): number {
+    return this.#blackFactor;
+  }
+
+  set blackFactor(factor: number) {
+    this.#blackFactor = Mathf.clamp(factor, 0, 1);
+    if (this.enabled && this.node.activeInTree) setBrightness(this.node, 1 - this.#blackFactor);
+  }
+
+  protected override onEnable(): void {
+    setBrightness(this.node, 1 - this.#blackFactor);
+  }
+
+  protected override onDisable(): void {
+    setBrightness(this.node, 1);
+  }
+}

@@ -1,0 +1,32 @@
+import { shell } from '#client/extension/shell/shell';
+import { isWebAddress } from '#client/extension/utils/outsideText';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { followLink, linkHandler } from '#client/extension/display/text/linkHandler';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    GameRichTextTouchHelper: GameRichTextTouchHelper;
+  }
+}
+
+/** Opens the links of the rich text on its node in the device's browser: `<on click="openUrl" param="https://…">`. */
+@RefClass
+export class GameRichTextTouchHelper extends BaseComponent {
+  protected override onEnable(): void {
+    this.node.on('link', this.follow, this);
+  }
+
+  protected override onDisable(): void {
+    this.node.off('link', this.follow, this);
+  }
+
+  @linkHandler
+  openUrl(_touch: unknown, param: string): void {
+    if (isWebAddress(param)) shell.openWindow(param);
+  }
+
+  private follow(touch: unknown, handler: string, param: string): void {
+    followLink(this, handler, touch, param);
+  }
+}
