@@ -20,9 +20,14 @@ export class Realm extends Keeper {
     return this.game.sessions.filter(({ player, connected }) => connected && player.seen.serverId === this.serverId).map(({ player }) => player);
   }
 
+  /** The ids of those whom nobody plays. */
+  get robotIds(): number[] {
+    return robotIds(this.game, this.serverId);
+  }
+
   /** The ids of all who play here: ask `game.player` for those that you need. */
   get playerIds(): number[] {
-    return [...robotIds(this.game, this.serverId), ...this.game.parts.roles.idsOn(this.serverId)];
+    return [...this.robotIds, ...this.game.parts.roles.idsOn(this.serverId)];
   }
 
   get names(): Names {

@@ -99,7 +99,7 @@ export function rehearse(player: Player): void {
     const robot = somebody(realm);
     if (robot) talkIn(realm, Channel.EChatChannelTypeZone, robot, [], [line % 2 ? Topic.Anything : Topic.Way]);
   }
-  for (const robot of realm.playerIds.slice(3, 6).map((id) => game.player(id)!)) {
+  for (const robot of realm.robotIds.slice(3, 6).map((id) => game.player(id)!)) {
     meet(player, robot.id);
     for (const topic of [Topic.Neighbour, Topic.Anything]) whisper(robot, player, lineOf(player, robot, [topic])!);
   }
@@ -153,8 +153,8 @@ function valuesOf(topic: Topic, { id, realm, state }: Player): (string | number)
 }
 
 /** Somebody whom nobody plays, of this strength if there is one; of a few who were asked, so that nobody looks through the town. */
-function somebody({ game, playerIds }: Realm, power = 0, besides = 0): Player | null {
-  const ids = playerIds.filter((id) => isRobot(id) && id !== besides);
+function somebody({ game, robotIds }: Realm, power = 0, besides = 0): Player | null {
+  const ids = robotIds.filter((id) => id !== besides);
   const few = Array.from({ length: Math.min(8, ids.length) }, () => game.player(chosen(ids, game.random))!);
   const distance = ({ state }: Player): number => Math.abs(Math.log((state.fightCap + 1) / (power + 1)));
   return power ? few.sort((a, b) => distance(a) - distance(b))[0] ?? null : few.find(({ awaySince }) => !awaySince) ?? few[0] ?? null;

@@ -31,7 +31,7 @@ export function equalsOf(player: Player, count = EQUALS): Player[] {
   const { game, realm, state } = player;
   const near = () => rankingOf(realm, Ranking.RankingTypeFightCap).near(state.fightCap, count + 1).filter(({ member }) => member !== player.id);
   // In a new town nobody has been looked at yet.
-  if (near().length < count) { for (const id of realm.playerIds) game.player(id); }
+  if (near().length < count) { for (const id of realm.robotIds) game.player(id); }
   return near().flatMap(({ member }) => game.player(member) ?? []);
 }
 

@@ -91,7 +91,7 @@ export function announceFounding(guild: Group): void {
 /** Those who have got far enough and belong to nobody. */
 function free(realm: Realm): Player[] {
   const opening = UnlockLO.get(Module.Guild)?.condition[1] ?? 0;
-  return realm.playerIds.filter(isRobot).map((id) => realm.game.player(id)!)
+  return realm.robotIds.map((id) => realm.game.player(id)!)
     .filter((robot) => robot.state.riskLayer > opening && !guilds.guildOf(robot) && !guilds.standingOf(robot).applied.length);
 }
 
@@ -109,7 +109,7 @@ function invite(guild: Group): void {
 export function settle(realm: Realm): void {
   // Tests bring along only the tables that they need.
   if (!GuildRandomNameLO.store.length) return;
-  const all = realm.playerIds.filter(isRobot);
+  const all = realm.robotIds;
   const wanted = Math.floor((all.length * SHARE) / MEMBERS);
   const own = guilds.guildsOf(realm).filter(isOwn);
   // A host that starts without tables has no names for them.

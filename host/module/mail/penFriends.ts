@@ -2,7 +2,6 @@ import { EMailType_Mail_Enum as Kind } from '#client/proxy/proto/MailProto';
 import { chosen } from '#client/rules/random';
 import { scheduled } from '#host/game/events';
 import type { Player } from '#host/game/Player';
-import { isRobot } from '#host/game/robots';
 import { sendLetter } from '#host/module/mail/letters';
 
 /** Letters of those whom nobody plays, each once. */
@@ -39,8 +38,9 @@ function write({ game, id }: Player, from: number, texts: 'FIRST' | 'ANSWERS'): 
 /** On some of his days a neighbour writes to the player first. */
 export function hearFromNeighbour(player: Player): void {
   const { game, realm, state } = player;
-  const neighbours = realm.playerIds.filter(isRobot);
-  if (state.loginDays % 3 === 2 && neighbours.length) write(player, chosen(neighbours, game.random), 'FIRST');
+  if (state.loginDays % 3 !== 2) return;
+  const neighbours = realm.robotIds;
+  if (neighbours.length) write(player, chosen(neighbours, game.random), 'FIRST');
 }
 
 export const writeBack = (player: Player, friend: Player): void => write(player, friend.id, 'ANSWERS');

@@ -107,7 +107,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
 
   GetPublicRobot(player, { num = 1 }) {
     const { game } = player;
-    const ids = player.realm.playerIds.filter(isRobot);
+    const ids = player.realm.robotIds;
     const count = Math.min(num, MOST_ROBOTS, ids.length);
     const robots = Array.from({ length: count }, () => ids.splice(Math.floor(game.random() * ids.length), 1)[0]!);
     return { robots: robots.map((id) => infoOf(game.player(id)!)) };
