@@ -40,7 +40,7 @@ export class Desk {
     });
     const message = reply?.id ?? frame.message + 1;
     if (!fault?.mute) session.send({ module: frame.module, message, answers: frame.number, payload });
-    if (player.state.fightCap !== power) player.push(new PlayerInfoP_PlayerInfo_S2C({ info: ownRecord(player) }));
+    if (player.state.fightCap !== power) player.push(PlayerInfoP_PlayerInfo_S2C, { info: ownRecord(player) });
   }
 
   #carryOut(module: ServerModule, request: MessageEntry, reply: MessageEntry, player: Player, payload: Uint8Array): Uint8Array {

@@ -16,7 +16,7 @@ import { ranked } from '#host/game/rankings';
 import { Realm } from '#host/game/Realm';
 import { growRobot, isRobot, newRobot } from '#host/game/robots';
 import { runHooks } from '#host/game/runHooks';
-import type { ServerModule } from '#host/game/serverModule';
+import type { Sent, ServerModule } from '#host/game/serverModule';
 import { settleTown } from '#host/game/town';
 import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
@@ -140,7 +140,7 @@ export class Game {
 
   /** Throws a player out and tells him why. */
   end(session: Session, code: ErrorCode): void {
-    session.send(this.#seal(new PushErrorP_PlayerInfo_S2C({ err: code })));
+    session.send(this.#seal(PushErrorP_PlayerInfo_S2C, { err: code }));
     session.close();
     this.#sessions.delete(session.player);
   }
@@ -172,23 +172,19 @@ export class Game {
     });
   }
 
-  /**
-   * Sends one message to many players, once all changes are on disk. Who is cut off for the moment misses it, unless it
-   * is `kept` for him.
-   */
-  push(players: Iterable<Player>, message: object, { kept = false } = {}): void {
-    const letter = this.#seal(message);
+  /** Sends one message to many players, once all changes are on disk; whoever is cut off for the moment gets it when he is back. */
+  push<T extends object>(players: Iterable<Player>, record: RecordClass<T>, values: Sent<T> | null = null): void {
+    const letter = this.#seal(record, values);
     const sessions = Array.from(players, (player) => this.sessionOf(player));
-    const post = () => sessions.forEach((session) => (kept || session?.connected) && session?.send(letter));
+    const post = () => sessions.forEach((session) => session?.send(letter));
     if (this.#posts) this.#posts.push(post);
     else post();
   }
 
-  #seal(message: object): Letter {
-    const record = message.constructor as RecordClass;
+  #seal<T extends object>(record: RecordClass<T>, values: Sent<T> | null): Letter {
     const address = this.#addresses.get(record);
     if (!address) throw new Error(`${record.name} belongs to no server module`);
-    return { ...address, answers: 0, payload: pack(record, message) };
+    return { ...address, answers: 0, payload: pack(record, values) };
   }
 
   /** Called every second. */
@@ -219,7 +215,7 @@ export class Game {
   /** Tells a player who is there when a new day has begun. */
   keepDay(player: Player): void {
     if (player.state.day === this.clock.day) return;
-    attempt('a new day', () => this.change(() => this.#beginDay(player) && player.push(new OnNewDayP_PlayerInfo_S2C())));
+    attempt('a new day', () => this.change(() => this.#beginDay(player) && player.push(OnNewDayP_PlayerInfo_S2C)));
   }
 
   /** Answers whether a new day has begun for the player. */

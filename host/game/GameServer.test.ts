@@ -136,8 +136,8 @@ test('players can leave although the disk is full', async () => {
 
 test('who takes in nothing of what he is sent begins anew', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();
-  const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });
-  for (let i = 0; i < 5; i++) server.game.playerOf('ann', 1)!.push(news);
+  const frames = ['长'.repeat(300_000)];
+  for (let i = 0; i < 5; i++) server.game.playerOf('ann', 1)!.push(FrameInfoP_PlayerInfo_S2C, { frames });
   server.game.tick();
   await settled();
   expect([ann.connected, server.game.sessions]).toEqual([false, []]);

@@ -1,6 +1,8 @@
+import type { RecordClass } from '#client/extension/stream/Message';
 import { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
+import type { Sent } from '#host/game/serverModule';
 
 /**
  * People who belong together, such as a guild, a room or a team. It keeps records of its own, like a player does, and
@@ -8,7 +10,7 @@ import type { Realm } from '#host/game/Realm';
  *
  *     const guild = realm.newGroup('Guild');
  *     guild.join(player);
- *     player.group('Guild')!.push(new GuildNotice(…));
+ *     player.group('Guild')!.push(GuildNotice, { … });
  */
 export class Group extends Keeper {
   readonly #members = this.collection<{ playerId: number }>('members');
@@ -60,7 +62,7 @@ export class Group extends Keeper {
   }
 
   /** Tells all members, also those who are cut off for the moment. */
-  push(message: object): void {
-    this.game.push(this.members, message, { kept: true });
+  push<T extends object>(record: RecordClass<T>, values?: Sent<T>): void {
+    this.game.push(this.members, record, values);
   }
 }

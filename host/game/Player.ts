@@ -1,3 +1,4 @@
+import type { RecordClass } from '#client/extension/stream/Message';
 import type { Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { Keeper } from '#host/game/Keeper';
@@ -5,6 +6,7 @@ import { newPlayer } from '#host/game/newPlayer';
 import type { Group } from '#host/game/Group';
 import type { Realm } from '#host/game/Realm';
 import { isRobot, robotAway } from '#host/game/robots';
+import type { Sent } from '#host/game/serverModule';
 
 export type PlayerState = {
   playerId: number;
@@ -80,7 +82,7 @@ export class Player extends Keeper {
   }
 
   /** Sends a push once all changes are on disk, also to somebody who is cut off for the moment. */
-  push(message: object): void {
-    this.game.push([this], message, { kept: true });
+  push<T extends object>(record: RecordClass<T>, values?: Sent<T>): void {
+    this.game.push([this], record, values);
   }
 }

@@ -122,7 +122,7 @@ export function owe(player: Player, mailKind: number, rewards: readonly Entry[],
 export function handOver(player: Player): void {
   for (const gift of player.state.gifts.splice(0)) {
     const done = player.game.isolated(`handing over ${JSON.stringify(gift)}`,
-      () => player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) })));
+      () => player.push(redeemRewardP_PlayerInfo_S2C, { clientReward: grant(player, gift) }));
     if (!done) player.state.gifts.push(gift);
   }
 }

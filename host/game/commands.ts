@@ -35,7 +35,7 @@ export function registerCommands(game: Game): void {
   control.register('push', ({ message, values, ...whose }: Whose & { message: string; values?: object }) => {
     const entry = game.modules.flatMap(({ define }) => define.messages).find(({ record }) => record.name === message);
     if (!entry) throw new Error(`no message ${message}`);
-    find(game, whose).push(Object.assign(new entry.record(), values));
+    find(game, whose).push(entry.record, values);
   });
 
   control.register('fail', ({ reply, times, ...fault }: AnswerFault & { reply: string; times?: number }) => game.faults.expect(reply, fault, times));

@@ -31,7 +31,7 @@ const ripens = scheduled('a plant ripens', (game, { playerId, seed }: { playerId
   const player = game.player(playerId)!;
   plantsOf(player).get(seed)!.ripe = true;
   updatePower(player);
-  player.push(new RipeP_Garden_S2C({ seed }));
+  player.push(RipeP_Garden_S2C, { seed });
 });
 
 const Garden = serverModule(defineModule(901, { Plant_Garden_C2S, PlantR_Garden_S2C, RipeP_Garden_S2C }), {
@@ -39,7 +39,7 @@ const Garden = serverModule(defineModule(901, { Plant_Garden_C2S, PlantR_Garden_
     plantsOf(player).set(seed, { seed, ripe: false });
     ripens.at(player.game, player.game.clock.now + HOUR, { playerId: player.id, seed });
     demand(seed < 10, ErrorCode.BadValue);
-    if (seed === TOO_LONG) player.push(new FrameInfoP_PlayerInfo_S2C({ frames: ['x'.repeat(2 << 20)] }));
+    if (seed === TOO_LONG) player.push(FrameInfoP_PlayerInfo_S2C, { frames: ['x'.repeat(2 << 20)] });
     return { plants: seed === UNSPEAKABLE ? -1 : plantsOf(player).size };
   },
 }, {
@@ -95,7 +95,7 @@ test('what nobody can be told has not happened', async () => {
 test('a feature that fails keeps nobody out, and changes nothing', async () => {
   const fail = (player: Player) => {
     note('failed')(player);
-    player.push(new RipeP_Garden_S2C({ seed: 1 }));
+    player.push(RipeP_Garden_S2C, { seed: 1 });
     throw new Error('a mistake');
   };
   const Broken = serverModule(defineModule(902, {}), {}, { newDay: fail, enter: fail, loginData: () => ({ guideInfo: { finishFlows: [-1] } }) });

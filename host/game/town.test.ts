@@ -38,7 +38,7 @@ const Street = serverModule(defineModule(903, { Rob_Street_C2S, RobR_Street_S2C,
     demand(player.today('Street', () => ({ robbed: 0 })).robbed++ < 2, ErrorCode.LimitReached);
     hatsOf(victim).left--;
     grant(player, [[...DIAMONDS, 10]]);
-    player.group('Club')?.push(new RobbedP_Street_S2C({ playerId }));
+    player.group('Club')?.push(RobbedP_Street_S2C, { playerId });
     return { left: hatsOf(victim).left };
   },
 });

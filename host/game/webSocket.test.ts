@@ -79,10 +79,10 @@ test('who knocks at another door is sent away', async () => {
 
 test('who takes in nothing of what he is sent is cut off', async () => {
   const { game, player } = await enterDeaf();
-  const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });
+  const frames = ['长'.repeat(300_000)];
   for (let sent = 0; game.sessionOf(player)?.connected; sent++) {
     expect(sent).toBeLessThan(100);
-    player.push(news);
+    player.push(FrameInfoP_PlayerInfo_S2C, { frames });
     await new Promise((resolve) => setTimeout(resolve, 1));
   }
 });

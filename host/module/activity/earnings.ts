@@ -30,7 +30,7 @@ export function earn(player: Player, deed: Deed, before: number): Run[] {
       return more ? [[type, item, num * more]] : [];
     });
     if (!due.length) continue;
-    player.push(new EarnedP_Activity_S2C({ clientReward: grant(player, due) }));
+    player.push(EarnedP_Activity_S2C, { clientReward: grant(player, due) });
     paying.push(run);
   }
   return paying;

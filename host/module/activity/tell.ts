@@ -25,10 +25,10 @@ export function activityInfo(run: Run) {
 
 /** The player's state has changed. */
 export function tellActivity(run: Run): void {
-  run.player.push(new CommonActivityInfoP_Activity_S2C({ info: activityInfo(run) as CommonActivityInfoP_Activity_S2C['info'] }));
+  run.player.push(CommonActivityInfoP_Activity_S2C, { info: activityInfo(run) });
 }
 
 /** Other activities run now. */
 export function tellActivities(player: Player): void {
-  player.push(new ActivityListP_Activity_S2C({ list: activityList(player) as never }));
+  player.push(ActivityListP_Activity_S2C, { list: activityList(player) });
 }

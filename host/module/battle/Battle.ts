@@ -14,7 +14,7 @@ export const Battle = serverModule(BattleDefine, {
     for (const uuid of uuids) {
       const battle = findBattle(player.game, uuid);
       demand(battle, ErrorCode.BadValue);
-      player.push(new SBattleResultP_Battle_S2C({ battle: Object.assign(battle, { clientKey }) }));
+      player.push(SBattleResultP_Battle_S2C, { battle: Object.assign(battle, { clientKey }) });
     }
     return {};
   },

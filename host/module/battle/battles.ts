@@ -51,7 +51,7 @@ export function fightOut(player: Player, battle: BattleVo): BattleVo {
 
 /** What `clientReward` holds is only displayed: the reply of the mode books it. */
 export function showBattle(player: Player, battle: BattleVo): void {
-  player.push(new SBattleResultP_Battle_S2C({ battle: writeBattle(battle) }));
+  player.push(SBattleResultP_Battle_S2C, { battle: writeBattle(battle) });
 }
 
 /** Only battles that were kept can be seen again. */
@@ -151,7 +151,7 @@ export function startTrial(
   if (defence.length > PLACES[0]) battle.posConfigType = BattlePosConfigType.Canyon;
   battle.teams[0]!.baseInfo = baseInfo(player.game, player.id);
   battle.maxRound = ConstLO.number('BattleRound');
-  if (live) player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
+  if (live) player.push(SBattleInfoP_Battle_S2C, { battle: writeBattle(battle) });
   else playBattle(player, battle);
   return { uuid: battle.uuid };
 }

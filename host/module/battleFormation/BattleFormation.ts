@@ -28,7 +28,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
   ModifyBattleFormationName(player, { teamId, teamName = '' }) {
     demand(isPlayerName(teamName), ErrorCode.BadText);
     teamOf(player, teamId).name = teamName;
-    player.push(new BattleFormationInfoP_BattleFormation_S2C({ battleFormationInfo: told(player, teamId!) }));
+    player.push(BattleFormationInfoP_BattleFormation_S2C, { battleFormationInfo: told(player, teamId!) });
   },
 
   ModifyBattleFormationTeam(player, { team }) {

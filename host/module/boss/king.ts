@@ -4,7 +4,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { BossInfo_ServerBoss_S2C, BossInfoP_ServerBoss_S2C } from '#client/proxy/proto/ServerBossProto';
+import { BossInfoP_ServerBoss_S2C } from '#client/proxy/proto/ServerBossProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BOSS_TRIES, bossOf, usualHurt } from '#client/rules/bosses';
 import { News } from '#client/rules/chat';
@@ -111,7 +111,7 @@ function prizeFor(ranking: Ranking, place: number): Entry[] {
 export function tellOfKing(player: Player): void {
   const { until: _until, ...bossInfo } = reignOf(player.realm);
   for (const other of player.realm.players) {
-    if (other !== player) other.push(new BossInfoP_ServerBoss_S2C({ bossInfo: new BossInfo_ServerBoss_S2C(bossInfo) }));
+    if (other !== player) other.push(BossInfoP_ServerBoss_S2C, { bossInfo });
   }
 }
 

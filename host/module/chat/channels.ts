@@ -55,7 +55,7 @@ export function say(place: Keeper, channel: Channel, said: Said, listeners: read
   const line = newLine(game, said);
   keep(channel === Zone ? host(game) : place, line);
   const readers = listeners.filter((player) => !(said.from && isDeafTo(player, said.from)) && (channel !== Zone || hasZone(player.realm)));
-  game.push(readers, new NewMessageP_Chat_S2C({ message: recordOf(game, channel, line) }), { kept: true });
+  game.push(readers, NewMessageP_Chat_S2C, { message: recordOf(game, channel, line) });
 }
 
 export const listenersOf = (game: Game): Player[] => game.sessions.map(({ player }) => player).filter((player) => isUnlocked(player, Module.ChatServer));
@@ -64,11 +64,11 @@ export const listenersOf = (game: Game): Player[] => game.sessions.map(({ player
 export function whisper(from: Player, to: Player, said: Omit<Said, 'from'>): void {
   const { game } = from;
   const line: Line = { ...newLine(game, { ...said, from: from.id }), to: to.id };
-  const message = new NewMessageP_Chat_S2C({ message: recordOf(game, Private, line) });
+  const message = recordOf(game, Private, line);
   const deaf = blackListOf(to).has(from.id);
   for (const player of deaf ? [from] : [from, to]) {
     keep(player, line);
-    player.push(message);
+    player.push(NewMessageP_Chat_S2C, { message });
   }
 }
 

@@ -5,12 +5,7 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { FishingDefine } from '#client/proxy/define/FishingDefine';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import {
-  EFishingResult_Fishing_Enum as Result,
-  FishingInfoP_Fishing_S2C,
-  type FishingInfo_Fishing_S2C,
-  type Fish_Fishing_S2C,
-} from '#client/proxy/proto/FishingProto';
+import { EFishingResult_Fishing_Enum as Result, FishingInfoP_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -142,10 +137,10 @@ export const Fishing = serverModule(FishingDefine, {
         demand(row && num > 0, ErrorCode.BadValue);
         const fish = Array.from({ length: num }, () => newFish(player, caught(row, player.state.riskLayer, player.game.random())));
         for (const each of fish) fishOf(player).set(each.uuid, each);
-        player.push(new FishingInfoP_Fishing_S2C({
-          fishingInfo: infoOf(player) as FishingInfo_Fishing_S2C,
-          newFish: fish.map(fishRecord) as Fish_Fishing_S2C[],
-        }));
+        player.push(FishingInfoP_Fishing_S2C, {
+          fishingInfo: infoOf(player),
+          newFish: fish.map(fishRecord),
+        });
       },
     },
   },

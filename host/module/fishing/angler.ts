@@ -106,7 +106,7 @@ export function restedBy(player: Player): { power: number; recoverDt: number } {
 export function strengthen(player: Player, points: number): void {
   restedBy(player);
   anglerOf(player).power += points;
-  player.push(new FishingInfoP_Fishing_S2C({ fishingInfo: infoOf(player) as FishingInfo_Fishing_S2C }));
+  player.push(FishingInfoP_Fishing_S2C, { fishingInfo: infoOf(player) });
 }
 
 export function newFish(player: Player, fish: Catch): OwnedFish {

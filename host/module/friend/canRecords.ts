@@ -45,7 +45,7 @@ export function rememberFight(attacker: Player, defender: Player, battle: Battle
     rememberBattle(player.game, fight.uuid);
     // Whoever has attacked was there.
     const record = records.set(fight.uuid, { ...fight, isRead: player === attacker });
-    player.push(new NewCanRecordP_Friend_S2C({ records: [sent(player, record) as never] }));
+    player.push(NewCanRecordP_Friend_S2C, { records: [sent(player, record)] });
   }
 }
 

@@ -111,6 +111,6 @@ function homeWith(player: Player, level: number): Player {
 /** Whose dish it is, who has lost it, and who has it now see it at once. */
 function tell(owner: Player, ...holders: (Player | null)[]): void {
   const home = petCanInfo(owner) as never;
-  if (!holders.includes(owner)) owner.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home }));
-  for (const holder of holders) holder?.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home, capCans: capCans(holder) as never }));
+  if (!holders.includes(owner)) owner.push(PetCanInfoP_Friend_S2C, { petCanInfo: home });
+  for (const holder of holders) holder?.push(PetCanInfoP_Friend_S2C, { petCanInfo: home, capCans: capCans(holder) });
 }

@@ -40,7 +40,7 @@ export function give(player: Player, to: readonly number[]): void {
     given.push(id);
     today(friend).got.push(player.id);
     hamsOf(friend)[player.id] = player.game.clock.now;
-    friend.push(new OperateFriendGoodP_Friend_S2C({ goodsInfo: goodsOf(friend, [player.id])[0] as never }));
+    friend.push(OperateFriendGoodP_Friend_S2C, { goodsInfo: goodsOf(friend, [player.id])[0] });
     did(player, Deed.GiveFriendPokeBall);
   }
 }

@@ -51,7 +51,7 @@ export function askFriend(player: Player, other: Player): void {
   if (!asked.includes(other.id)) asked.push(other.id);
   if (blackListOf(other).has(player.id) || theirs.requests.includes(player.id) || theirs.requests.length >= MOST_REQUESTS) return;
   theirs.requests.push(player.id);
-  other.push(new NewRequestP_Friend_S2C({ friendInfo: friendInfos(player.game, [player.id])[0] as never }));
+  other.push(NewRequestP_Friend_S2C, { friendInfo: friendInfos(player.game, [player.id])[0] });
 }
 
 /** The player agrees to what the other one has asked. False when one of them has no room for another friend. */
@@ -65,7 +65,7 @@ export function befriend(player: Player, other: Player): boolean {
     achieved(one, Deed.FriendNum, people.friends.length);
   }
   const friendInfo = friendInfos(player.game, [player.id])[0] as never;
-  other.push(new AgreeRequestP_Friend_S2C({ friendInfo, petCanInfo: petCanInfo(player) as never }));
+  other.push(AgreeRequestP_Friend_S2C, { friendInfo, petCanInfo: petCanInfo(player) });
   return true;
 }
 
@@ -84,7 +84,7 @@ export function endFriendship(player: Player, id: number): void {
   const other = player.game.player(id);
   if (!other) return;
   forget(friendsOf(other), player.id);
-  other.push(new DelFriendP_Friend_S2C({ friendId: player.id }));
+  other.push(DelFriendP_Friend_S2C, { friendId: player.id });
 }
 
 /** A friend who is blocked is none any more. */

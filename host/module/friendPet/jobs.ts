@@ -71,7 +71,7 @@ export function endJob(pet: Player, reason: Reason, at: number): readonly Entry[
   kitchen.pets = kitchen.pets.filter((id) => id !== pet.id);
   const ended = { uuid: `${pet.id}-${at}`, playerId: pet.id, reason, dt: at, gives: reason === Reason.Rebelled ? [] : gives };
   if (ended.gives.length) kitchen.ended.push(ended);
-  master.push(new WorkEndP_FriendPet_S2C({ workEnd: endedInfo(master, ended) as never }));
+  master.push(WorkEndP_FriendPet_S2C, { workEnd: endedInfo(master, ended) });
   tellPet(pet);
   return gives;
 }
@@ -100,7 +100,7 @@ export function fetchPay(pets: readonly Player[], at: number): Entry[] {
   });
 }
 
-const tellPet = (pet: Player): void => pet.push(new PetMasterP_Friend_S2C({ master: masterInfo(pet) as never }));
+const tellPet = (pet: Player): void => pet.push(PetMasterP_Friend_S2C, { master: masterInfo(pet) });
 
 export function masterInfo(player: Player): Sent<PetPlayerInfo_Friend_S2C> | undefined {
   const master = masterOf(player);

@@ -52,7 +52,7 @@ export function tellStory(type: Type, { pet, master, otherMaster }: Cast, author
     if (battle) rememberBattle(game, battle.uuid);
     const last = Number(letters.ids.at(-1) ?? 0);
     const letter = letters.set(last + 1, { ...story, uuid: String(last + 1), status: reader === author ? Status.Read : Status.Unread });
-    reader.push(new NewMailP_FriendPet_S2C({ mail: sent(reader, letter) as never }));
+    reader.push(NewMailP_FriendPet_S2C, { mail: sent(reader, letter) });
   }
 }
 

@@ -3,7 +3,7 @@ import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import { GuildTranscriptDefine } from '#client/proxy/define/GuildTranscriptDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { GuildTranscriptInfo_GuildTranscript_S2C, GuildTranscriptP_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
+import { GuildTranscriptP_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -62,10 +62,7 @@ function takeTry(player: Player, isWatched: boolean, bought: number) {
 /** Members who are there see his life go down. */
 function tellOfBoss(guild: Group, id: number): void {
   for (const member of guild.members) {
-    if (!member.game.sessionOf(member)) continue;
-    member.push(
-      new GuildTranscriptP_GuildTranscript_S2C({ detail: detailOf(guild, id)!, info: new GuildTranscriptInfo_GuildTranscript_S2C(infoFor(member, guild)) }),
-    );
+    if (member.game.sessionOf(member)) member.push(GuildTranscriptP_GuildTranscript_S2C, { detail: detailOf(guild, id)!, info: infoFor(member, guild) });
   }
 }
 

@@ -25,7 +25,7 @@ export function standing(player: Player) {
 
 /** Those who are there hear at once how they stand now. `reason`: the operation that changed it. */
 export function tell(players: readonly Player[], reason = 0): void {
-  for (const player of players) if (player.game.sessionOf(player)) player.push(new GuildUpdateP_Guild_S2C({ ...standing(player), reason }));
+  for (const player of players) if (player.game.sessionOf(player)) player.push(GuildUpdateP_Guild_S2C, { ...standing(player), reason });
 }
 
 export const tellAll = (guild: Group, reason = 0): void => tell(guild.members, reason);

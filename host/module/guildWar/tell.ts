@@ -83,5 +83,5 @@ export function tellMatch(game: Game, { sides }: Match): void {
 
 export function tellPlayer(game: Game, id: number): void {
   const session = game.sessions.find(({ player }) => player.id === id);
-  if (session) session.player.push(Object.assign(new GuildWarInfoP_GuildWar_S2C(), standing(session.player)));
+  if (session) session.player.push(GuildWarInfoP_GuildWar_S2C, standing(session.player));
 }

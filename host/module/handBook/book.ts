@@ -18,7 +18,7 @@ export function met(player: Player, kind: number, code: number, star = 0): void 
   const { reached, claimed } = pages[family] ?? { reached: 0, claimed: 0 };
   if (stage <= reached || !bookStages(kind, family)[stage - 1]) return;
   const page = (pages[family] = { reached: stage, claimed });
-  player.push(new HandBookInfoP_Hero_S2C({ pages: [record(kind, family, page)] }));
+  player.push(HandBookInfoP_Hero_S2C, { pages: [record(kind, family, page)] });
 }
 
 /** The codes of all that the player has ever had of a kind, one for each star. */

@@ -4,7 +4,7 @@ import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { PushHangUpInfoP_HangUpSystem_S2C, type HangUpInfo_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { PushHangUpInfoP_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
@@ -106,7 +106,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
   },
   deed(player, deed) {
     // The bowl holds more from now on.
-    if (deed === Deed.VipLevelChange) player.push(new PushHangUpInfoP_HangUpSystem_S2C({ hangUpInfo: hangUpInfo(player) as HangUpInfo_HangUpSystem_S2C }));
+    if (deed === Deed.VipLevelChange) player.push(PushHangUpInfoP_HangUpSystem_S2C, { hangUpInfo: hangUpInfo(player) });
   },
 });
 

@@ -71,7 +71,7 @@ export function issueBattle(player: Player): void {
     turret: runningTurret(player),
   };
   did(player, Deed.HangUpChallengeTimes);
-  player.push(new SBattleInfoP_Battle_S2C({ battle: message }));
+  player.push(SBattleInfoP_Battle_S2C, { battle: message });
 }
 
 /** What the player has tapped since the last time. */

@@ -70,7 +70,7 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
         demand(HeroDermaLO.get(code) && num > 0, ErrorCode.BadValue);
         if (skinsOf(player).owned.includes(code)) return;
         own(player, code);
-        player.push(new DermaInfoP_HeroDerma_S2C({ dermas: [infoOf(player, code)] }));
+        player.push(DermaInfoP_HeroDerma_S2C, { dermas: [infoOf(player, code)] });
       },
     },
   },

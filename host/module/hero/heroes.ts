@@ -74,7 +74,7 @@ function placeAt(player: Player, free: number, { uuid, code }: HeroState): void 
   if (!moved) return;
   formation[formation.indexOf(moved.uuid)] = uuid;
   formation[free] = moved.uuid;
-  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, moved)] }));
+  player.push(HeroInfoP_Hero_S2C, { heros: [heroRecord(player, moved)] });
 }
 
 export function countHeroes(player: Player): void {

@@ -8,5 +8,5 @@ export function tellWearers(player: Player, uuids: readonly string[]): void {
   const heros = uuids.flatMap((uuid) => heroesOf(player).get(uuid) ?? []).map((hero) => heroRecord(player, hero));
   if (!heros.length) return;
   updatePower(player);
-  player.push(new HeroInfoP_Hero_S2C({ heros }));
+  player.push(HeroInfoP_Hero_S2C, { heros });
 }

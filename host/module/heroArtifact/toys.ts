@@ -85,5 +85,5 @@ export function newest(toys: readonly ToyRecord[]): ToyRecord[] {
 }
 
 export function tellToys(player: Player, toys: readonly ToyRecord[]): void {
-  player.push(new HeroArtifactInfoP_HeroArtifact_S2C({ heroArtifactList: toys }));
+  player.push(HeroArtifactInfoP_HeroArtifact_S2C, { heroArtifactList: toys });
 }

@@ -56,5 +56,5 @@ function endAt(player: Player, time: number): void {
 function tell(player: Player): void {
   const { uuid } = cabinOf(player);
   const hero = heroRecord(player, heroesOf(player).get(uuid)!);
-  player.push(new TransformHeroP_TransformHero_S2C({ transformInfo: transformInfo(player, uuid), hero }));
+  player.push(TransformHeroP_TransformHero_S2C, { transformInfo: transformInfo(player, uuid), hero });
 }

@@ -188,8 +188,8 @@ function grown(player: Player, magical: MagicalState, others: readonly MagicalSt
 }
 
 function tell(player: Player, changed: readonly MagicalState[]): void {
-  player.push(new MagicalInfoP_Magical_S2C({
+  player.push(MagicalInfoP_Magical_S2C, {
     magicals: changed.filter(({ num }) => num > 0).map(magicalRecord),
     gone: changed.filter(({ num }) => !num).map(({ uuid }) => uuid),
-  }));
+  });
 }

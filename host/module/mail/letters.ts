@@ -60,7 +60,7 @@ export function sendLetter(player: Player, key: Kind, attachs: readonly Entry[] 
     expireTime: attachs.length ? 0 : midnightIn(words.from ? DAYS_OF_A_FRIEND : DAYS, now),
     ...words,
   });
-  player.push(new NewMailP_Mail_S2C({ mail: recordOf(player.game, letter) }));
+  player.push(NewMailP_Mail_S2C, { mail: recordOf(player.game, letter) });
 }
 
 export function markRead(letter: Letter, now: number): void {
@@ -78,7 +78,7 @@ export function dropLetters(player: Player, letters: readonly Letter[]): string[
 export function dropExpired(player: Player): void {
   const { now } = player.game.clock;
   const uuids = dropLetters(player, lettersOf(player).all.filter(({ expireTime }) => expireTime && expireTime <= now));
-  if (uuids.length) player.push(new AutoDelMailP_Mail_S2C({ uuids }));
+  if (uuids.length) player.push(AutoDelMailP_Mail_S2C, { uuids });
 }
 
 const midnightIn = (days: number, now: number): number => serverDayStart(now) + (days + 1) * DAY_SECONDS;
@@ -98,7 +98,7 @@ function makeRoom(player: Player, pets: boolean): void {
     const gone = spare ?? second ?? box.find((letter) => !holdsSomething(letter))!;
     if (first && second) absorb(player, first, second);
     box.splice(box.indexOf(gone), 1);
-    player.push(new AutoDelMailP_Mail_S2C({ uuids: dropLetters(player, [gone]) }));
+    player.push(AutoDelMailP_Mail_S2C, { uuids: dropLetters(player, [gone]) });
   }
 }
 
@@ -111,7 +111,7 @@ function absorb(player: Player, letter: Letter, other: Letter): void {
     attachs: addedUp([...letter.attachs, ...other.attachs]),
     sendTime: other.sendTime,
   });
-  player.push(new AutoModMailP_Mail_S2C({ mails: [recordOf(player.game, letter)] }));
+  player.push(AutoModMailP_Mail_S2C, { mails: [recordOf(player.game, letter)] });
 }
 
 export function recordOf(game: Game, { text, values, attachs, from, ...letter }: Letter): MailInfo_Mail_S2C {

@@ -79,7 +79,7 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
     demandCode(player, phone, code);
     player.game.parts.accounts.bindPhone(player.state.account, phone);
     // The client shows them with the answer.
-    player.push(new PushRewardP_PlayerInfo_S2C({ clientReward: grant(player, phoneRewards()) }));
+    player.push(PushRewardP_PlayerInfo_S2C, { clientReward: grant(player, phoneRewards()) });
   },
 
   PayByVouchers(player, { goods = 0 }) {

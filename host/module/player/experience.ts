@@ -42,9 +42,9 @@ function rise(player: Player, num: number): void {
   const { level, exp } = state;
   ranked(player);
   const clientReward = grant(player, addedUp(rewards));
-  player.push(new PushRewardP_PlayerInfo_S2C({ clientReward, level, exp }));
+  player.push(PushRewardP_PlayerInfo_S2C, { clientReward, level, exp });
   achieved(player, Deed.LevelUpTeam, level);
-  if (level > oldLevel) player.push(new LevelUpRewardP_PlayerInfo_S2C({ oldLevel, newLevel: level, clientReward }));
+  if (level > oldLevel) player.push(LevelUpRewardP_PlayerInfo_S2C, { oldLevel, newLevel: level, clientReward });
 }
 
 /** The experience that leads to the next level; infinite at the last one. */

@@ -28,7 +28,7 @@ export function addVipExperience(player: Player, num: number): void {
   const level = Math.max(vip.level, ...VipUpgradeLO.store.getValues().filter(({ exp }) => exp <= vip.exp).map((row) => row.level));
   const hasRisen = level > vip.level;
   vip.level = level;
-  player.push(new PushPlayerVipP_PlayerInfo_S2C({ playerVip: vipRecord(player) }));
+  player.push(PushPlayerVipP_PlayerInfo_S2C, { playerVip: vipRecord(player) });
   if (!hasRisen) return;
   achieved(player, Deed.VipLevelChange, level);
   // It makes all heroes stronger.

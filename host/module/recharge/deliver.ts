@@ -32,7 +32,7 @@ export function deliver(game: Game, order: Order): void {
   did(player, Deed.RechargeTimes);
   addVipExperience(player, goods.price);
   const money = { money: Math.ceil(goods.price), usdAmount: Math.ceil(goods.price * USD) };
-  player.push(new PushRechargeSuccessP_PlayerInfo_S2C({ orderId: order.id, ...money }));
+  player.push(PushRechargeSuccessP_PlayerInfo_S2C, { orderId: order.id, ...money });
 }
 
 /** He has bought it meanwhile, such as with vouchers, and can't have more of it. */

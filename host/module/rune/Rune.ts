@@ -51,7 +51,7 @@ export const Rune = serverModule(RuneDefine, {
     }
     const gains = RuneLO.store.getValues().map(({ code: each }) => ({ code: each, num: (runesOf(player).stock[each] ?? 0) - (before[each] ?? 0) }));
     demand(gains.some(({ num }) => num), ErrorCode.NotEnough);
-    player.push(new RuneInfoP_Rune_S2C({ runes: gains.filter(({ num }) => num).map((rune) => stack(player, rune.code)) }));
+    player.push(RuneInfoP_Rune_S2C, { runes: gains.filter(({ num }) => num).map((rune) => stack(player, rune.code)) });
     return { clientReward: { items: gains.filter(({ num }) => num > 0).map((rune) => ({ type: KIND, code: rune.code, num: rune.num })) } };
   },
 }, {
@@ -61,7 +61,7 @@ export const Rune = serverModule(RuneDefine, {
       add(player, code, num) {
         demand(RuneLO.get(code), ErrorCode.BadValue);
         change(player, code, num);
-        player.push(new RuneInfoP_Rune_S2C({ runes: [stack(player, code)] }));
+        player.push(RuneInfoP_Rune_S2C, { runes: [stack(player, code)] });
       },
     },
   },

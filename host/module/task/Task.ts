@@ -4,7 +4,7 @@ import { TaskLO } from '#client/config/lo/TaskLO';
 import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import { TaskDefine } from '#client/proxy/define/TaskDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { Task_Task_S2C, TaskP_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
+import { TaskP_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grown } from '#client/rules/income';
@@ -75,12 +75,12 @@ export const Task = serverModule(TaskDefine, {
   deed(player, deed, before) {
     // Whoever is still on his way in asks for all tasks when he is there.
     if (!player.game.sessionOf(player)?.inGame || !isUnlocked(player, Module.Task)) return;
-    if (deed === Deed.SucceedFish) player.push(new TaskP_Task_S2C({ tasks: taskRecords(player, List.FishDaily).map((task) => new Task_Task_S2C(task)) }));
+    if (deed === Deed.SucceedFish) player.push(TaskP_Task_S2C, { tasks: taskRecords(player, List.FishDaily) });
     const moved = TaskLO.store.getValues().filter((task) =>
       task.subType === deed && SHOWN.includes(task.type) &&
       !tasksOf(player).taken[task.code] && progressOf(player, task, { [deed]: before }) < goalOf(task) && isDealt(player, task)
     );
-    if (moved.length) player.push(new TaskP_Task_S2C({ tasks: moved.map((task) => new Task_Task_S2C(taskRecord(player, task))) }));
+    if (moved.length) player.push(TaskP_Task_S2C, { tasks: moved.map((task) => taskRecord(player, task)) });
   },
 });
 

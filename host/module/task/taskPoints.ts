@@ -1,13 +1,5 @@
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
-import {
-  DailyTask_Task_S2C,
-  DailyTaskP_Task_S2C,
-  SecondAchievementTask_Task_S2C,
-  SecondAchievementTaskP_Task_S2C,
-  WeekTask_Task_S2C,
-  TaskSubType_Task_Enum as Deed,
-  WeekTaskP_Task_S2C,
-} from '#client/proxy/proto/TaskProto';
+import { DailyTaskP_Task_S2C, SecondAchievementTaskP_Task_S2C, TaskSubType_Task_Enum as Deed, WeekTaskP_Task_S2C } from '#client/proxy/proto/TaskProto';
 import { entriesOf, present } from '#host/game/booking';
 import { did, type Deeds } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -30,9 +22,7 @@ export function addPoints(player: Player, period: 'day' | 'week', num: number): 
   const info = tasksOf(player)[period];
   info.points += num;
   if (period === 'day') did(player, Deed.MixTask, num);
-  player.push(period === 'day'
-    ? new DailyTaskP_Task_S2C({ info: new DailyTask_Task_S2C(info) })
-    : new WeekTaskP_Task_S2C({ info: new WeekTask_Task_S2C(info) }));
+  player.push(period === 'day' ? DailyTaskP_Task_S2C : WeekTaskP_Task_S2C, { info });
 }
 
 export function addAchievementPoints(player: Player, num: number): void {
@@ -50,5 +40,5 @@ export function addAchievementPoints(player: Player, num: number): void {
       present(player, entriesOf(SecondAchievementLevelLO.get(level)!.rewards));
     }
   }
-  player.push(new SecondAchievementTaskP_Task_S2C({ info: new SecondAchievementTask_Task_S2C(info) }));
+  player.push(SecondAchievementTaskP_Task_S2C, { info });
 }
