@@ -7,6 +7,7 @@ import { shell } from '#client/extension/shell/shell';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { setReceivedText } from '#client/extension/stream/codec';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Main } from '#client/Main';
 import { agreement } from '#client/module/login/agreement';
@@ -86,6 +87,7 @@ export class Game extends Part {
       this.#world.destroy();
       log.mockRestore();
       setGetCodeFun((text) => text);
+      setReceivedText((text) => text);
       Object.assign(words, usualWords);
       expect(this.errors).toEqual([]);
     });

@@ -12,6 +12,11 @@ export class LangParser {
     return LangConfigLO.get(source)?.text ?? source;
   }
 
+  /** What the host has sent in its source text, be it of a row or its own. */
+  static getSent(source: string): string {
+    return LangConfigLO.get(source)?.text ?? LangParser.getCode(source);
+  }
+
   static getPrefab(source: string): string {
     return LangPrefabLO.get(source)?.text ?? source;
   }

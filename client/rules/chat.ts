@@ -38,6 +38,9 @@ export enum Topic {
 /** A topic has so many ids. */
 export const LINES_OF_TOPIC = 100;
 
+/** What fills a gap: a number, a name, or in brackets something that the game has named itself. */
+export type NewsValue = string | number | readonly [source: string];
+
 /** The news that are no player's line; their gaps are filled with who did it, and what. */
 export enum News {
   ChapterPassed = 1,

@@ -179,7 +179,7 @@ test('everybody has a card, robots too, and strangers can ask for it', async () 
   const ids = [playerId, neighbour!.id, 1, 99999, playerId + 1, -5];
   const ask = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds: ids });
   const { baseInfos } = await bob.ask(ask, GetMultiBasePlayerInfosR_PlayerInfo_S2C);
-  expect(baseInfos.map((info) => info.name)).toEqual([`旅人${playerId}`, neighbour!.state.name]);
+  expect(baseInfos.map((info) => info.name)).toEqual([`旅人${playerId}`, neighbour!.name]);
 });
 
 test('a killed host comes back with the same player', async () => {

@@ -1,3 +1,4 @@
+import { formsOf, meantBy } from '#client/rules/town/names';
 import type { Collection } from '#host/game/Collection';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
@@ -8,7 +9,7 @@ const TRAVELLER = ['旅人', '旅人', 'Guest', '여행자', 'Khách', '旅人']
 export const firstName = (playerId: number, language = 0): string => `${TRAVELLER[language] ?? TRAVELLER[0]}${playerId}`;
 const FIRST_NAME = new RegExp(`^(${TRAVELLER.join('|')})\\d+$`, 'i');
 
-/** Who is called what on a server. Upper and lower case, full and half width are one name. */
+/** Who is called what on a server, in whatever language. Upper and lower case, full and half width are one name. */
 export class Names {
   readonly #owners: Collection<{ playerId: number }>;
 
@@ -28,15 +29,16 @@ export class Names {
     }
   }
 
-  /** Also of somebody who is away. */
+  /** Also of somebody who is away. Names of the town may be said in any language. */
   ownerOf(name: string): Player | null {
-    const owner = this.#owners.get(keyOf(name));
-    return owner && this.realm.game.player(owner.playerId);
+    const owners = [name, ...meantBy(name.normalize('NFKC'))].flatMap((each) => this.#owners.get(keyOf(each)) ?? []);
+    return owners[0] ? this.realm.game.player(owners[0].playerId) : null;
   }
 
   /** Nobody is called so, and nobody can be by his number. */
   isFree(name: string): boolean {
-    return !this.#owners.get(keyOf(name)) && !FIRST_NAME.test(name.normalize('NFKC'));
+    const text = name.normalize('NFKC');
+    return !FIRST_NAME.test(text) && [name, ...formsOf(text), ...meantBy(text)].every((form) => !this.#owners.get(keyOf(form)));
   }
 
   /** In place of the name that the player had. */

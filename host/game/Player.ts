@@ -1,4 +1,5 @@
 import type { RecordClass } from '#client/extension/stream/Message';
+import { toSend } from '#client/rules/town/names';
 import type { Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { Keeper } from '#host/game/Keeper';
@@ -54,6 +55,12 @@ export class Player extends Keeper {
 
   get state(): PlayerState {
     return this.game.records.part(this.shelf, STATE, () => newPlayer(this.id, this.game.clock.now)) as PlayerState;
+  }
+
+  /** As it is told to others: a name of the town in signs that each of them reads in his language. */
+  get name(): string {
+    const { name } = this.seen;
+    return isRobot(this.id) ? toSend(name) : name;
   }
 
   /** Only to look at, such as while a town is looked through. */

@@ -2,6 +2,7 @@ import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
 import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { EMailValueType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -117,6 +118,9 @@ export function owe(player: Player, mailKind: number, rewards: readonly Entry[],
   if (isRobot(player.id)) grant(player, rewards);
   else for (const send of player.game.hooks('letter')) send(player, mailKind, rewards, values);
 }
+
+/** Fills a gap of a letter with what the game has named itself: everybody reads it in his language. */
+export const inOwnWords = (source: string): LetterValue => [EMailValueType_Mail_Enum.EMailValueTypeCommon, [source, 0]];
 
 /** Books what has waited for the player, and shows it. What can't be booked goes on waiting, and keeps nobody out. */
 export function handOver(player: Player): void {

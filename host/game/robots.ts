@@ -2,12 +2,12 @@ import { ConstLO } from '#client/config/ConstLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { FIRST_PLAYER } from '#client/rules/player';
 import { seeded } from '#client/rules/random';
+import { drawName } from '#client/rules/town/names';
 import { serverDate, serverDaysBetween } from '#client/rules/serverDate';
 import type { Game } from '#host/game/Game';
 import { newPlayer } from '#host/game/newPlayer';
 import type { Player, PlayerState } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
-import { robotNames } from '#host/game/robotNames';
 
 /** Each server has so many ids for players whom nobody plays; those who joined first come first. */
 const PER_SERVER = 10_000;
@@ -40,9 +40,9 @@ export function newRobot(game: Game, playerId: number): PlayerState | null {
   const days = openDays(game, serverId);
   if (joiningDay(playerId) > days) return null;
   const { names } = game.realm(serverId);
-  const wishes = robotNames(playerId);
-  let name = wishes.next().value;
-  while (!names.isFree(name)) name = wishes.next().value;
+  const random = seeded(playerId * 31);
+  let name = drawName(random);
+  while (!names.isFree(name)) name = drawName(random);
   const createDt = game.clock.day - (days - joiningDay(playerId)) * 24 * HOUR;
   names.take(playerId, name);
   return { ...newPlayer(playerId, createDt), account: '', serverId, name, isCreated: true };

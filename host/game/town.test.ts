@@ -7,6 +7,7 @@ import { ChangeName_PlayerInfo_C2S, ChangeNameR_PlayerInfo_S2C } from '#client/p
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
+import { saidIn } from '#client/rules/town/names';
 import { grant, owe, pay } from '#host/game/booking';
 import { recurring } from '#host/game/events';
 import { GameServer } from '#host/game/GameServer';
@@ -100,8 +101,12 @@ test('a name belongs to one player, however it is written, and leads to him when
   const call = (who: TestPlayer, name: string) => who.ask(new ChangeName_PlayerInfo_C2S({ name }), ChangeNameR_PlayerInfo_S2C);
   const taken = { err: ErrorCode.NameTaken };
   expect(await call(ann, 'Momo先生')).not.toHaveProperty('err');
-  expect([await call(bob, 'MOMO先生'), await call(bob, '旅人100000'), await call(bob, neighbours(server)[0]!.state.name)]).toEqual([taken, taken, taken]);
+  const neighbour = neighbours(server)[0]!;
+  const inKorean = saidIn('kr', neighbour.name);
+  const wishes = ['MOMO先生', '旅人100000', neighbour.state.name, inKorean];
+  for (const name of wishes) expect(await call(bob, name), name).toEqual(taken);
   const { names } = server.game.realm(1);
+  expect([inKorean === neighbour.state.name, names.ownerOf(inKorean)]).toEqual([false, neighbour]);
   expect(names.ownerOf('ｍｏｍｏ先生')).toBe(server.game.playerOf('ann', 1));
   server.game.change(() => grant(server.game.playerOf('ann', 1)!, [[...DIAMONDS, 1000]]));
   await call(ann, '阿福');

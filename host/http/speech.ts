@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
+import { saidIn } from '#client/rules/town/names';
 
 /** A text of the sources in the visitor's language; `{0}` in it makes room for the first value. */
 export type Say = (source: string, ...values: (string | number)[]) => string;
@@ -14,7 +15,9 @@ export function speechFor({ url }: IncomingMessage, buildDir = ''): Speech {
   const [, language = ''] = /[?&]lang=(\w+)/.exec(url!) ?? [];
   const tag = Object.hasOwn(TAGS, language) ? TAGS[language]! : 'zh-Hans';
   const texts = tag === 'zh-Hans' ? {} : (JSON.parse(readFileSync(join(buildDir, `host/texts/${language}.json`), 'utf8')) as Record<string, string>);
-  const say: Say = (source, ...values) =>
-    (Object.hasOwn(texts, source) ? texts[source]! : source).replace(/\{(\d)\}/g, (_gap, index) => String(values[Number(index)] ?? ''));
+  const say: Say = (source, ...values) => {
+    const text = Object.hasOwn(texts, source) ? texts[source]! : saidIn(language, source);
+    return text.replace(/\{(\d)\}/g, (_gap, index) => String(values[Number(index)] ?? ''));
+  };
   return { tag, say };
 }

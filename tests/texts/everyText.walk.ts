@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { Text } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
@@ -13,6 +14,7 @@ import { DiskAssets } from '#engine/headless/DiskAssets';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
+import { lead } from '#host/module/guild/life';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -22,22 +24,29 @@ import { buildTables } from '#tools/content/tables';
 const ALIKE = 3;
 /** From where a walk begins, so many screens are opened behind each other. */
 const DEPTH = 2;
+/** What lies behind a menu, and what only members of a guild see. */
+const BEHIND = ['MailMainPanel', 'ChatView', 'GuildMainView', 'GuildLogView', 'GuildTranscriptMainView'] as const;
 const WAY_BACK = /close|exit|logout|switch/i;
-/** Players choose their names, not we. */
-const OF_PLAYERS = /name|own|opponent|president|notice|tips_lb/i;
+
+/** Chinese signs that no text of a language has: Japanese ones share many. Prices are in 元. */
+function foreignTo(language: string): RegExp {
+  const texts = Object.entries(JSON.parse(readFileSync(`content/lang/${language}.json`, 'utf8')) as Record<string, string>);
+  const own = new Set(texts.flatMap(([, translation]) => [...translation]));
+  const signs = new Set(texts.flatMap(([source]) => source.match(/\p{Script=Han}/gu) ?? []));
+  return new RegExp(`[${[...signs].filter((sign) => !own.has(sign) && sign !== '元').join('')}]`, 'u');
+}
 
 const below = (node: Node): Node[] => [node, ...node.children.flatMap(below)];
 const labelOf = (node: Node): Label | undefined => node.components.find((component) => component instanceof Label);
 const drawnIn = (node: Node): string => node.view.children.find((child): child is Text => child instanceof Text && child.visible)?.text ?? '';
 
-/** What is cut, and what is still Chinese, if the language can be told from it. */
-function faultsIn(screen: Node, language: string): string[] {
+/** What is cut, and what is still Chinese. */
+function faultsIn(screen: Node, foreign: RegExp): string[] {
   return below(screen).flatMap((node): string[] => {
     const said = node.activeInTree ? labelOf(node)?.string ?? '' : '';
     const drawn = said && drawnIn(node);
     if (drawn.endsWith('…') && !said.endsWith('…')) return [`no room for "${said}" in ${node.name}`];
-    const isForeign = language !== 'ja' && /\p{Script=Han}/u.test(drawn.replaceAll('元', '')) && !OF_PLAYERS.test(node.name);
-    return isForeign ? [`not translated: "${drawn}" in ${node.name}`] : [];
+    return foreign.test(drawn) ? [`not translated: "${drawn}" in ${node.name}`] : [];
   });
 }
 
@@ -59,6 +68,7 @@ test.each([['vi', 'SEA'], ['ja', 'JA'], ['kr', 'KR']])('somebody who presses eve
   const game = await play({ account: 'late game', agent: { zone } });
   await game.tap('gp_start');
   await game.pass(3);
+  const foreign = foreignTo(language);
   const faults: Record<string, Set<string>> = {};
   const opened: string[] = [];
   UIMgr.Ins.addListener(UIEventType.Open, (_type, [view]) => void opened.push(view), opened);
@@ -66,7 +76,7 @@ test.each([['vi', 'SEA'], ['ja', 'JA'], ['kr', 'KR']])('somebody who presses eve
 
   const look = (view: string): Node | null => {
     const root = UIMgr.Ins.getView(findClass<BaseView>(view)!)?.root ?? null;
-    for (const fault of root ? faultsIn(root, language) : []) (faults[view] ??= new Set()).add(fault.replace(/\d+/g, '0'));
+    for (const fault of root ? faultsIn(root, foreign) : []) (faults[view] ??= new Set()).add(fault.replace(/\d+/g, '0'));
     return root;
   };
   /** Does something, looks at whatever opens, and closes it. */
@@ -100,6 +110,10 @@ test.each([['vi', 'SEA'], ['ja', 'JA'], ['kr', 'KR']])('somebody who presses eve
   }
   await walk('MainView', DEPTH);
   await walk('HangUpView', DEPTH);
+  const { game: town } = game.player;
+  town.change(() => lead(game.player));
+  await game.pass(1);
+  for (const view of BEHIND) await follow(() => openView(view, UILayerType.View), DEPTH);
   // Many taps in a wrong moment are refused, which is no matter here.
   game.errors.length = 0;
   expect(Object.fromEntries(Object.entries(faults).map(([view, found]) => [view, [...found]]))).toEqual({});

@@ -13,8 +13,8 @@ const CHINESE = /\p{Script=Han}/u;
 const KANA = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
 /** What is only logged is never translated. */
 const LOGS = /(^|\.)(log\w*|warn|error)$/i;
-/** What describes the reported figures to analysts, and the names that the host gives to players. */
-const NEVER_TRANSLATED = /GameReportConfig\.ts$|^host.game\b/;
+/** What describes the reported figures to analysts, what the host calls newcomers, and what has its words in each language. */
+const NEVER_TRANSLATED = /GameReportConfig\.ts$|^host.game\b|^client.rules.town\b/;
 /** The services speak to the player, too. */
 const CODE = ['client', 'host'];
 

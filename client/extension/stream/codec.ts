@@ -142,6 +142,14 @@ function oneByte(reader: Reader): number | null {
   return byte;
 }
 
+/** What the server leaves to the reader's language is written in private signs: it knows nobody's. */
+const PRIVATE = /[\uE000-\uEFFF]/;
+let receivedText = (text: string): string => text;
+
+export function setReceivedText(lookup: (text: string) => string): void {
+  receivedText = lookup;
+}
+
 /** Names and the like, letter by letter: the platform's decoder takes longer to begin than these to end. */
 function readText(reader: Reader): string {
   const { buf, pos } = reader;
@@ -156,7 +164,8 @@ function readText(reader: Reader): string {
     at += size;
   }
   reader.pos = at === end ? end : pos;
-  return at === end ? text : reader.string();
+  if (at !== end) text = reader.string();
+  return PRIVATE.test(text) ? receivedText(text) : text;
 }
 
 function blockEnd(reader: Reader): number {

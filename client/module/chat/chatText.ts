@@ -1,6 +1,8 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
+import { LangParser } from '#client/config/LangParser';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { SChatMsg_Chat_S2C as ChatMsg } from '#client/proxy/proto/ChatProto';
+import type { NewsValue } from '#client/rules/chat';
 import { escapeMarkup } from '#engine/text/markup';
 
 /** A piece of rich text; with parameters it is a link. */
@@ -33,9 +35,10 @@ export function getTextFlow({ content = '', broadcastId }: ChatMsg): string {
 }
 
 function filled(text: string, content: string): string {
-  const values = JSON.parse(content || '[]') as (string | number)[];
+  const values = JSON.parse(content || '[]') as NewsValue[];
   return text.replace(/\$\{(\d+)\}/g, (_gap, index) => {
     const value = values[Number(index)] ?? '';
-    return escapeMarkup(typeof value === 'number' ? NumberFormatUtils.formatNumStyle1(value) : value);
+    if (typeof value === 'number') return NumberFormatUtils.formatNumStyle1(value);
+    return escapeMarkup(typeof value === 'string' ? value : LangParser.getSent(value[0]));
   });
 }

@@ -18,12 +18,14 @@ import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { setReceivedText } from '#client/extension/stream/codec';
 import { clock } from '#client/extension/time/clock';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { agreement } from '#client/module/login/agreement';
+import { saidIn } from '#client/rules/town/names';
 import { FakeGameConfig } from '#client/module/login/FakeGameEnum';
 import { playFirstEntry } from '#client/module/login/firstEntry';
 import { GameEntrance } from '#client/module/login/GameEntrance';
@@ -77,6 +79,8 @@ export class LoginMgr extends GameEntrance {
 
   _agentConfigAllLoadDoneHander(): void {
     this.watch.step();
+    const { abbr } = ZoneUtils.Ins.getLanguageConfig(SettingModule.Ins.language)!;
+    setReceivedText((text) => saidIn(abbr, text));
     if (SettingModule.Ins.language === LanguageType.Chinese) {
       setGetCodeFun((source) => source);
       this._loadLangConfigComplete();

@@ -1,4 +1,5 @@
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
+import { LangParser } from '#client/config/LangParser';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { MailLO } from '#client/config/lo/MailLO';
 import type { RewardTriple } from '#client/config/RewardList';
@@ -15,6 +16,7 @@ import {
   EMailValueType_Mail_Enum as Value,
   type MailInfo_Mail_S2C as MailInfo,
 } from '#client/proxy/proto/MailProto';
+import { FIRST_PLAYER } from '#client/rules/player';
 import { escapeMarkup, parseMarkup } from '#engine/text/markup';
 
 const OWN_TEXT: readonly number[] = [Kind.EMailTypeReward, Kind.EMailTypeSystem, Kind.EMailTypePersonalMessage];
@@ -47,10 +49,11 @@ export function titleOf({ key = 0, theme, fromPlayer }: MailInfo): string {
   return fromPlayer ? i18n`${fromPlayer.name}的来信` : MailLO.get(key)?.theme ?? '';
 }
 
-/** What the letter itself says, besides the text that its kind has. */
-export function ownTextOf({ content }: MailInfo): string {
+/** What the letter itself says, besides the text that its kind has. Only players write in a language of their own. */
+export function ownTextOf({ content, fromPlayer }: MailInfo): string {
   const text = (content ?? '').replaceAll('&#039;', "'").replace(/\\+'/g, "'");
-  return String((parsed(text) as unknown[] | null)?.[0] || '');
+  const written = String((parsed(text) as unknown[] | null)?.[0] || '');
+  return fromPlayer && fromPlayer.playerId >= FIRST_PLAYER ? written : i18n(written);
 }
 
 export const bodyOf = (mail: MailInfo): string => contentText(mail.key ?? 0, mail.propertys ?? '', ownTextOf(mail));
@@ -95,6 +98,7 @@ function entityText([type, code, num]: RewardTriple): string {
 }
 
 function commonText([text, code, type]: [text: string, code: number, type: Entity]): string {
+  if (!type) return ` ${plain(LangParser.getSent(text))}`;
   if (type === Entity.EEntityTypePlayer) return ` ${plain(text)}`;
   if (type === Entity.EEntityTypeCan) return ` ${FriendCansLO.get(code)?.name ?? ''}`;
   if (type === Entity.EEntityTypeHero) return ` ${HeroModule.Ins.getHeroNameFromCode(code) ?? ''}`;

@@ -1,5 +1,6 @@
 import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
 import { NameLO } from '#client/config/lo/NameLO';
+import { BANNER, HALL } from '#client/rules/town/words';
 import { rowsOf } from '#content/tables/rows';
 
 const MOODS = (
@@ -11,10 +12,7 @@ const BEINGS = (
   + '海豹 云朵 芝麻 刺猬 橘子 麻薯 灯笼 鲸鱼 核桃 月亮'
 ).split(' ');
 
-const BANNERS = '暖灯 星夜 不睡觉 蜂蜜 疾风 大尾巴 晴天 月光 胖胖 追光 橘子 山海 糖果 雷鸣 满月 小鱼干'.split(' ');
-const HALLS = '之家 小队 骑士团 俱乐部 研究所 茶馆 冒险团 合唱团 守夜人 兄弟连 联合会 后援会 特工队 食堂 车队 剧场'.split(' ');
-
 export const nameTables = [
   rowsOf(NameLO, MOODS.map((first, index) => ({ id: index + 1, first, last: BEINGS[index]! }))),
-  rowsOf(GuildRandomNameLO, BANNERS.map((adjective, index) => ({ id: index + 1, adjective, noun: HALLS[index]! }))),
+  rowsOf(GuildRandomNameLO, BANNER.map(([adjective], index) => ({ id: index + 1, adjective: adjective!, noun: HALL[index]![0]! }))),
 ];

@@ -1,9 +1,9 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { periodOf, type Period } from '#client/rules/activityDates';
-import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { owe } from '#host/game/booking';
+import { inOwnWords, owe } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
@@ -52,7 +52,7 @@ export function runOf(player: Player, code: number): Run | null {
     if (last.startDt > player.game.clock.now) setAside(player, code, last, row.dates?.from === 'milestone' ? period : null);
     else if (isUnlocked(player, unlockOf(code))) {
       const rewards = addedUp(kind.ended?.({ ...run(last), data: last.data }) ?? []);
-      owe(player, kind.mail ?? Mail.EMailTypeActivityExpiredItemReturn, rewards, [[Value.EMailValueTypeText, row.productName]]);
+      owe(player, kind.mail ?? Mail.EMailTypeActivityExpiredItemReturn, rewards, [inOwnWords(row.productName)]);
     }
   }
   if (!period) return null;

@@ -9,7 +9,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BOSS_TRIES, bossOf, usualHurt } from '#client/rules/bosses';
 import { News } from '#client/rules/chat';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
-import { entriesOf, owe, type Entry } from '#host/game/booking';
+import { entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { recurring } from '#host/game/events';
 import type { Player } from '#host/game/Player';
@@ -66,7 +66,7 @@ export function strike(player: Player, hurt: number, left: number): void {
   for (const [board, member] of boards) board.set(member, (board.scoreOf(member) ?? 0) + hurt);
   reign.life = Math.max(0, Math.min(reign.life, left));
   if (reign.life) return;
-  announce(realm, News.KingBeaten, [player.state.name, nameOf(reign)]);
+  announce(realm, News.KingBeaten, [player.name, [nameOf(reign)]]);
   reign.fallen++;
   for (const { member } of hurtsOf(realm).all()) if (!isRobot(member)) did(realm.game.player(member)!, Deed.ServerBossKillTimes);
   succeed(realm);
@@ -80,7 +80,7 @@ function succeed(realm: Realm, now = realm.game.clock.now): void {
     const player = isRobot(member) ? null : realm.game.player(member);
     if (!player) return;
     const pay = (kind: Mail, ranking: Ranking, place: number): void =>
-      owe(player, kind, prizeFor(ranking, place), [name, String(place)].map((text) => [Value.EMailValueTypeText, text] as const));
+      owe(player, kind, prizeFor(ranking, place), [inOwnWords(name), [Value.EMailValueTypeText, String(place)]]);
     pay(Mail.EMailTypeServerBossPlayerHurt, Ranking.RankingTypePlayerServerBossHurt, index + 1);
     const guild = guildOf(player);
     const place = guild && guilds.get(codeOf(guild));

@@ -1,11 +1,14 @@
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
-import type { News } from '#client/rules/chat';
+import type { News, NewsValue } from '#client/rules/chat';
 import type { Realm } from '#host/game/Realm';
 import { linesOf, listenersOf, say } from '#host/module/chat/channels';
 
-/** Tells a server what has happened: `announce(player.realm, News.ChapterPassed, [name, 3])`. The text stands in `talk.ts`. */
-export function announce(realm: Realm, news: News, values: readonly (string | number)[]): void {
+/**
+ * Tells a server what has happened: `announce(player.realm, News.ChapterPassed, [player.name, 3])`. The text stands in
+ * `talk.ts`; what the game has named itself goes in brackets, so that everybody reads it in his language.
+ */
+export function announce(realm: Realm, news: News, values: readonly NewsValue[]): void {
   const listeners = listenersOf(realm.game).filter((player) => player.seen.serverId === realm.serverId);
   say(realm, Channel.SameServer, { from: 0, text: JSON.stringify(values), broadcastId: news }, listeners);
 }
@@ -14,7 +17,7 @@ export function announce(realm: Realm, news: News, values: readonly (string | nu
 export function latestNews(realm: Realm, count: number, say: (source: string) => string): { at: number; text: string }[] {
   return linesOf(realm).all.slice(-count).flatMap(({ at, text, broadcastId }) => {
     const row = BroadcastLO.get(broadcastId ?? 0);
-    const values = row ? (JSON.parse(text || '[]') as (string | number)[]) : [];
+    const values = row ? (JSON.parse(text || '[]') as NewsValue[]) : [];
     return row ? { at, text: say(row.text).replace(/\$\{(\d+)\}/g, (_gap, index) => say(String(values[Number(index)] ?? ''))) } : [];
   });
 }

@@ -124,12 +124,12 @@ function speak(realm: Realm, robot: Player): void {
 }
 
 /** The last chapter through which he has fought his way. */
-function tellOf(realm: Realm, { id, state }: Player): void {
+function tellOf(realm: Realm, { id, name, state }: Player): void {
   const chapter = (HangUpLO.get(state.riskLayer)?.chapterID ?? 1) - 1;
   const told = realm.today('News', () => ({ of: [] as number[] }));
   if (chapter < 1 || told.of.includes(id)) return;
   told.of.push(id);
-  announce(realm, News.ChapterPassed, [state.name, chapter]);
+  announce(realm, News.ChapterPassed, [name, chapter]);
 }
 
 /** Of the first topic that has one left; nobody hears the same line twice a day. */
@@ -149,7 +149,7 @@ function valuesOf(topic: Topic, { id, realm, state }: Player): (string | number)
   if (topic === Topic.Way) return [Math.max(1, state.riskLayer - 1)];
   if (topic === Topic.Power) return [state.fightCap];
   const rival = topic === Topic.Rival && somebody(realm, state.fightCap * 1.3, id);
-  return rival ? [rival.state.name] : [];
+  return rival ? [rival.name] : [];
 }
 
 /** Somebody whom nobody plays, of this strength if there is one; of a few who were asked, so that nobody looks through the town. */

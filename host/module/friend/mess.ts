@@ -26,7 +26,7 @@ export function leaveMess(visitor: Player, owner: Player, at = owner.game.clock.
   home.mess.push([chosen(kinds, owner.game.random), visitor.id]);
   if (hasPets(owner)) tellStory(Letter.Disturb, { pet: owner, master: visitor }, visitor, at);
   if (at < owner.game.clock.now - JUST_NOW) return;
-  owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: visitor.state.name });
+  owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: visitor.name });
 }
 
 export function disturb(player: Player, owner: Player) {
@@ -42,7 +42,7 @@ export function clean(player: Player, owner: Player) {
   demand(owner === player || home.mess.some(([, visitor]) => visitor !== player.id), ErrorCode.NotNow);
   spendPower(player, ConstLO.number('FriendClearHomeUsePower'));
   home.mess = [];
-  if (owner !== player) owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: player.state.name });
+  if (owner !== player) owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: player.name });
   return { ...messInfo(home), clientReward: rewardFor(player, FriendClearLO) };
 }
 

@@ -45,7 +45,7 @@ async function town(...names: string[]) {
 
 const create = (who: TestPlayer, values: object = {}) =>
   who.ask(
-    new Proto.CreateGuild_Guild_C2S({ name: '暖灯茶馆', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0, ...values }),
+    new Proto.CreateGuild_Guild_C2S({ name: '暖灯小屋', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0, ...values }),
     Proto.CreateGuildR_Guild_S2C,
   );
 const operate = (who: TestPlayer, operationType: number, id = 0) =>
@@ -67,7 +67,7 @@ test('a guild is founded for its price, fills up to its last place, and its offi
   expect([(await operate(ann, Operation.AgreeJoin, member.id)).err, await operate(ann, Operation.AgreeJoin, third.id)]).toEqual([undefined, {
     err: ErrorCode.LimitReached,
   }]);
-  expect(updates(bob).at(-1)!.guild!.name).toBe('暖灯茶馆');
+  expect(updates(bob).at(-1)!.guild!.name).toBe('暖灯小屋');
 
   await operate(ann, Operation.AppointVice, member.id);
   expect(await operate(bob, Operation.TickOut, president.id)).toEqual({ err: ErrorCode.NotNow });

@@ -12,6 +12,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isLeader, isOfficer, LONGEST_GUILD_NAME } from '#client/rules/guild';
 import { isPlayerName } from '#client/rules/player';
+import { formsOf } from '#client/rules/town/names';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Group } from '#host/game/Group';
@@ -48,7 +49,8 @@ export const Guild = serverModule(GuildDefine, {
   },
   SearchGuild({ realm }, { text = '' }) {
     const wanted = text.trim().toLowerCase();
-    const found = guilds.guildsOf(realm).filter((guild) => String(guild.id) === wanted || guilds.infoOf(guild).name.toLowerCase().includes(wanted));
+    const isCalledSo = (guild: Group): boolean => formsOf(guilds.infoOf(guild).name).some((name) => name.toLowerCase().includes(wanted));
+    const found = guilds.guildsOf(realm).filter((guild) => String(guild.id) === wanted || isCalledSo(guild));
     return { guilds: found.slice(0, SHOWN).map(guilds.summaryOf) };
   },
   GetApplyGuild: (player) => ({ guildIds: guilds.standingOf(player).applied }),
@@ -68,7 +70,7 @@ export const Guild = serverModule(GuildDefine, {
     const guild = guilds.found(player, { name, notice, avatar, icon, requireFightCap });
     guilds.rate(guild);
     announceFounding(guild);
-    announce(player.realm, News.GuildFounded, [player.state.name, name]);
+    announce(player.realm, News.GuildFounded, [player.name, name]);
     did(player, Deed.CreateAndApplyGuild);
     tell([player]);
     return { clientCost };
@@ -184,7 +186,7 @@ function demandKnown(realm: Realm, id: number): Group {
 
 function demandName(realm: Realm, name: string): void {
   demand(isPlayerName(name) && [...name].length <= LONGEST_GUILD_NAME && isDecent(name), ErrorCode.BadText);
-  demand(!guilds.guildsOf(realm).some((guild) => guilds.infoOf(guild).name === name), ErrorCode.NameTaken);
+  demand(!guilds.isTaken(realm, name), ErrorCode.NameTaken);
 }
 
 function demandFlag(player: Player, avatar: string, icon: string): void {

@@ -8,13 +8,13 @@ import { battleTeam } from '#client/rules/battle/team';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { News } from '#client/rules/chat';
 import { bossContender, LIVES } from '#client/rules/guildBoss';
-import { entriesOf, owe } from '#host/game/booking';
+import { entriesOf, inOwnWords, owe } from '#host/game/booking';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { fightOut, ownSide } from '#host/module/battle/battles';
 import { announce } from '#host/module/chat/news';
-import { infoOf } from '#host/module/guild/guilds';
+import { calledOf } from '#host/module/guild/guilds';
 import { isRobot } from '#host/game/robots';
 import { fights } from '#host/module/guild/life';
 import { baseInfo } from '#host/module/player/cards';
@@ -64,10 +64,10 @@ function fall(guild: Group, boss: Wounded): void {
     const fighter = game.player(playerId);
     const prize = prizes.find(({ rankUpper, rankLower }) => place + 1 >= Math.min(rankUpper, rankLower) && place + 1 <= Math.max(rankUpper, rankLower));
     if (!fighter || isRobot(playerId)) return;
-    owe(fighter, Mail.EMailTypeGuildKillReward, entriesOf(row.killRewards), [[Value.EMailValueTypeText, row.name]]);
-    owe(fighter, Mail.EMailTypeGuildBossHurt, prize?.rewards ?? [], [[Value.EMailValueTypeText, row.name], [Value.EMailValueTypeText, String(place + 1)]]);
+    owe(fighter, Mail.EMailTypeGuildKillReward, entriesOf(row.killRewards), [inOwnWords(row.name)]);
+    owe(fighter, Mail.EMailTypeGuildBossHurt, prize?.rewards ?? [], [inOwnWords(row.name), [Value.EMailValueTypeText, String(place + 1)]]);
   });
-  announce(guild.realm, News.GuildBossBeaten, [infoOf(guild).name, row.name]);
+  announce(guild.realm, News.GuildBossBeaten, [calledOf(guild), [row.name]]);
 }
 
 const ranksOf = ({ hurts }: Wounded): [playerId: number, hurt: number][] =>

@@ -8,6 +8,7 @@ import {
 } from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
 import { guildCodeOf, guildOfCode } from '#client/rules/guild';
+import { formsOf, toSend } from '#client/rules/town/names';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
@@ -27,10 +28,18 @@ export const guildById = (realm: Realm, id: number): Group | null => realm.group
 export const guildsOf = (realm: Realm): Group[] => realm.groups(KIND);
 
 export const infoOf = (guild: Group): Info => guild.part('Info', () => ({ name: '', notice: '', avatar: '', icon: '', requireFightCap: 0, level: 1, exp: 0 }));
+/** As it is told: everybody reads the town's own names in his language. */
+export const calledOf = (guild: Group): string => toSend(infoOf(guild).name);
 export const guildName = (player: Player): string => {
   const guild = guildOf(player);
-  return guild ? infoOf(guild).name : '';
+  return guild ? calledOf(guild) : '';
 };
+
+/** Another guild is called so, in whatever language. */
+export function isTaken(realm: Realm, name: string): boolean {
+  const forms = formsOf(name);
+  return guildsOf(realm).some((guild) => formsOf(infoOf(guild).name).some((form) => forms.includes(form)));
+}
 
 /** How a player stands with guilds, in one or not. `applied`: those that he waits for. */
 export const standingOf = (player: Player) => player.part('Guild', () => ({ lastQuit: 0, applied: [] as number[] }));
@@ -123,9 +132,9 @@ export const signIn = (): { devote: number; exp: number } => {
   return { devote, exp };
 };
 
-export function note(guild: Group, type: Log, { state }: Player, dt = guild.game.clock.now): void {
+export function note(guild: Group, type: Log, { name }: Player, dt = guild.game.clock.now): void {
   const logs = guild.part('Log', () => ({ entries: [] as Entry[] }));
-  logs.entries = [{ type, name: state.name, dt }, ...logs.entries].slice(0, LOGS);
+  logs.entries = [{ type, name, dt }, ...logs.entries].slice(0, LOGS);
 }
 export const logOf = (guild: Group): Entry[] => guild.part('Log', () => ({ entries: [] as Entry[] })).entries;
 
@@ -134,17 +143,17 @@ export function summaryOf(guild: Group): GuildInfo_Guild_S2C {
   const president = presidentOf(guild);
   return new GuildInfo_Guild_S2C({
     id: guild.id,
-    name,
+    name: toSend(name),
     level,
     num: guild.size,
     fightCap: powerOf(guild),
-    notice,
+    notice: toSend(notice),
     avatar,
     icon,
     requireInfo: new GuildRequire_Guild_S2C({ requireFightCap }),
     serverId: guild.realm.serverId,
     presidentId: president?.id ?? 0,
-    presidentName: president?.state.name ?? '',
+    presidentName: president?.name ?? '',
   });
 }
 

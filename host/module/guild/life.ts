@@ -1,11 +1,11 @@
 import { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
 import { GuildIconLO } from '#client/config/lo/GuildIconLO';
-import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EGuildActionLogType_Guild_Enum as Log, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
 import { MOST_OFFICERS } from '#client/rules/guild';
 import { chosen, seeded } from '#client/rules/random';
+import { drawName, GUILD, GUILD_NOTICE } from '#client/rules/town/names';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { recurring, scheduled } from '#host/game/events';
 import type { Group } from '#host/game/Group';
@@ -108,12 +108,11 @@ function invite(guild: Group): void {
 /** Guilds of the town's own people, the strongest in the first. */
 export function settle(realm: Realm): void {
   // Tests bring along only the tables that they need.
-  if (!GuildRandomNameLO.store.length) return;
+  if (!GuildAvatarLO.store.length) return;
   const all = realm.robotIds;
   const wanted = Math.floor((all.length * SHARE) / MEMBERS);
   const own = guilds.guildsOf(realm).filter(isOwn);
-  // A host that starts without tables has no names for them.
-  if (own.length >= wanted || !GuildRandomNameLO.store.length) return;
+  if (own.length >= wanted) return;
   const people = free(realm).sort((a, b) => b.state.fightCap - a.state.fightCap);
   for (let count = own.length; count < wanted && people.length >= MEMBERS / 2; count++) {
     const guild = guilds.found(people.shift()!, flagOf(realm, count));
@@ -126,7 +125,7 @@ export function settle(realm: Realm): void {
 
 /** What a test begins with that asks for a guild: he has led one for a while. */
 export function lead(player: Player): void {
-  const guild = guilds.found(player, { ...flagOf(player.realm, player.id), name: '灯笼巷' });
+  const guild = guilds.found(player, flagOf(player.realm, player.id));
   guilds.infoOf(guild).level = 3;
   for (const member of free(player.realm).slice(0, MEMBERS)) guilds.enter(guild, member);
   appoint(guild);
@@ -137,12 +136,10 @@ const isOwn = (guild: Group): boolean => isRobot(guilds.presidentOf(guild)?.id ?
 
 function flagOf(realm: Realm, count: number) {
   const random = seeded(realm.serverId * 977 + count);
-  const names = GuildRandomNameLO.store.getValues();
-  const taken = new Set(guilds.guildsOf(realm).map((guild) => guilds.infoOf(guild).name));
-  let name = '';
-  while (!name || taken.has(name)) name = (chosen(names, random).adjective + chosen(names, random).noun).slice(0, 8);
+  let name = drawName(random, GUILD);
+  while (guilds.isTaken(realm, name)) name = drawName(random, GUILD);
   const signs = GuildAvatarLO.store.getValues().filter(({ condition }) => !condition);
-  const notice = chosen(['来了就是一家人，碗在左边。', '打首领，喝热汤，不熬夜。', '每天签到，骨头管够。', ''], random);
+  const notice = random() < 0.25 ? '' : drawName(random, GUILD_NOTICE);
   return { name, notice, avatar: chosen(signs, random).avatar, icon: chosen(GuildIconLO.store.getValues(), random).icon, requireFightCap: 0 };
 }
 

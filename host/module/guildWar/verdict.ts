@@ -5,12 +5,12 @@ import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { News } from '#client/rules/chat';
 import { resultOf, warPoints } from '#client/rules/guildWar';
-import { entriesOf, owe, type Entry } from '#host/game/booking';
+import { entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { isRobot } from '#host/game/robots';
 import { payPlaces, prizeOf } from '#host/module/arena/seasons';
 import { announce } from '#host/module/chat/news';
-import { guildByCode, infoOf, isWatched } from '#host/module/guild/guilds';
+import { calledOf, guildByCode, isWatched } from '#host/module/guild/guilds';
 import { loserOf } from '#host/module/guildWar/duels';
 import type { Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores } from '#host/module/guildWar/zones';
@@ -55,11 +55,12 @@ export function settleMatch(game: Game, match: Match): void {
     const opponent = match.sides[1 - place];
     const other = opponent && guildByCode(game, opponent.guild);
     for (const id of Object.keys(routes).map(Number).filter((member) => !isRobot(member))) {
-      owe(game.player(id)!, mailKind, rewards, [[Value.EMailValueTypeText, other ? infoOf(other).name : '轮空'], [Value.EMailValueTypeText, String(score)]]);
+      owe(game.player(id)!, mailKind, rewards, [other ? [Value.EMailValueTypeText, calledOf(other)] : inOwnWords('轮空'), [Value.EMailValueTypeText,
+        String(score)]]);
     }
     const guild = guildByCode(game, code);
     if (guild && opponent && isWatched(guild) && resultFor(match, place) === Result.EBattleResultWin)
-      announce(guild.realm, News.GuildWarWon, [infoOf(guild).name]);
+      announce(guild.realm, News.GuildWarWon, [calledOf(guild)]);
   });
 }
 

@@ -35,9 +35,20 @@ export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | n
 
 /** What the others are told. */
 export function infoOf(player: Player): BaseInfo_GameDef_S2C {
-  const { name, level, fightCap, avatar, frame, riskLayer, serverId, playerId } = player.state;
+  const { level, fightCap, avatar, frame, riskLayer, serverId, playerId } = player.state;
   const { dermaCode } = summonerOf(player);
-  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, dermaCode, riskLayer, offlineTime: player.awaySince, serverId });
+  return new BaseInfo_GameDef_S2C({
+    playerId,
+    name: player.name,
+    level,
+    fightCap,
+    avatar,
+    frame,
+    dermaCode,
+    riskLayer,
+    offlineTime: player.awaySince,
+    serverId,
+  });
 }
 
 /** With all that his heroes wear in the team that he has chosen for a mode. */

@@ -1,12 +1,12 @@
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { EMailType_Mail_Enum, EMailValueType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { PushRechargeSuccessP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { DIAMOND_PACKS, VOUCHER } from '#client/rules/recharge';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { entriesOf, owe, present, type Entry } from '#host/game/booking';
+import { entriesOf, inOwnWords, owe, present, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
@@ -26,7 +26,7 @@ export function deliver(game: Game, order: Order): void {
   if (!player.realm.redeem('order', order.id)) return;
   const goods = GoodsLO.get(order.goods)!;
   if (hasAlready(player, goods, order))
-    owe(player, EMailType_Mail_Enum.EMailTypeRechargeDuplicate, vouchers(goods.price), [[EMailValueType_Mail_Enum.EMailValueTypeText, goods.name]]);
+    owe(player, EMailType_Mail_Enum.EMailTypeRechargeDuplicate, vouchers(goods.price), [inOwnWords(goods.name)]);
   else handOut(player, goods, order);
   did(player, Deed.RechargeMoney, goods.price);
   did(player, Deed.RechargeTimes);
