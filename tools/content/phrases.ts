@@ -1,3 +1,4 @@
+import { withParticles } from '#client/extension/i18n/particles';
 import type { Translate } from '#tools/content/languages';
 
 const MARKS = /([，；（）。])/;
@@ -21,7 +22,7 @@ export function inPhrases(phrases: Record<string, string>): Translate {
   function compose(source: string): string | undefined {
     for (const { parts, text } of patterns) {
       const gaps = gapsOf(source, parts);
-      if (gaps) return text.replace(/\{(\d)\}/g, (_, index: string) => gaps[Number(index)]!);
+      if (gaps) return withParticles(text.replace(/\{(\d)\}/g, (_, index: string) => gaps[Number(index)]!));
     }
     return undefined;
   }

@@ -1,3 +1,5 @@
+import { withParticles } from '#client/extension/i18n/particles';
+
 type Lookup = (source: string) => string;
 
 /** The installed lookup: from Simplified Chinese, as it stands in the sources, to the player's language. */
@@ -21,8 +23,8 @@ export function i18n(source: string): string;
 export function i18n(pieces: TemplateStringsArray, ...values: unknown[]): string;
 export function i18n(source: string | TemplateStringsArray, ...values: unknown[]): string {
   if (typeof source === 'string') return getCodeFun(source);
-  return getCodeFun(templateKey(source)).replace(/\{(\d+)\}/g,
-    (placeholder, index) => Number(index) < values.length ? String(values[Number(index)]) : placeholder);
+  return withParticles(getCodeFun(templateKey(source)).replace(/\{(\d+)\}/g,
+    (placeholder, index) => Number(index) < values.length ? String(values[Number(index)]) : placeholder));
 }
 
 /** The second name of the lookup. */

@@ -1,6 +1,7 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { LangParser } from '#client/config/LangParser';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { withParticles } from '#client/extension/i18n/particles';
 import type { SChatMsg_Chat_S2C as ChatMsg } from '#client/proxy/proto/ChatProto';
 import type { NewsValue } from '#client/rules/chat';
 import { escapeMarkup } from '#engine/text/markup';
@@ -36,9 +37,9 @@ export function getTextFlow({ content = '', broadcastId }: ChatMsg): string {
 
 function filled(text: string, content: string): string {
   const values = JSON.parse(content || '[]') as NewsValue[];
-  return text.replace(/\$\{(\d+)\}/g, (_gap, index) => {
+  return withParticles(text.replace(/\$\{(\d+)\}/g, (_gap, index) => {
     const value = values[Number(index)] ?? '';
     if (typeof value === 'number') return NumberFormatUtils.formatNumStyle1(value);
     return escapeMarkup(typeof value === 'string' ? value : LangParser.getSent(value[0]));
-  });
+  }));
 }

@@ -6,6 +6,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { i18n } from '#client/extension/i18n/i18n';
+import { withParticles } from '#client/extension/i18n/particles';
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { logger } from '#client/extension/log/logger';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -83,7 +84,7 @@ export function contentText(kind: number, propertys: string, ownText: string): s
 
 function filled(template: string, values: unknown): string {
   if (!Array.isArray(values)) return template;
-  return values.reduce<string>((text, value, index) => (value ? text.replace(`\${${index}}`, () => shown(value)) : text), template);
+  return withParticles(values.reduce<string>((text, value, index) => (value ? text.replace(`\${${index}}`, () => shown(value)) : text), template));
 }
 
 function shown([kind, value]: [Value, any]): string {

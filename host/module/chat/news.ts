@@ -1,3 +1,4 @@
+import { withParticles } from '#client/extension/i18n/particles';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import type { News, NewsValue } from '#client/rules/chat';
@@ -18,6 +19,6 @@ export function latestNews(realm: Realm, count: number, say: (source: string) =>
   return linesOf(realm).all.slice(-count).flatMap(({ at, text, broadcastId }) => {
     const row = BroadcastLO.get(broadcastId ?? 0);
     const values = row ? (JSON.parse(text || '[]') as NewsValue[]) : [];
-    return row ? { at, text: say(row.text).replace(/\$\{(\d+)\}/g, (_gap, index) => say(String(values[Number(index)] ?? ''))) } : [];
+    return row ? { at, text: withParticles(say(row.text).replace(/\$\{(\d+)\}/g, (_gap, index) => say(String(values[Number(index)] ?? '')))) } : [];
   });
 }
