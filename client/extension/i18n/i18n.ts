@@ -23,8 +23,9 @@ export function i18n(source: string): string;
 export function i18n(pieces: TemplateStringsArray, ...values: unknown[]): string;
 export function i18n(source: string | TemplateStringsArray, ...values: unknown[]): string {
   if (typeof source === 'string') return getCodeFun(source);
-  return withParticles(getCodeFun(templateKey(source)).replace(/\{(\d+)\}/g,
-    (placeholder, index) => Number(index) < values.length ? String(values[Number(index)]) : placeholder));
+  return withParticles(
+    getCodeFun(templateKey(source)).replace(/\{(\d+)\}/g, (placeholder, index) => Number(index) < values.length ? String(values[Number(index)]) : placeholder),
+  );
 }
 
 /** The second name of the lookup. */
