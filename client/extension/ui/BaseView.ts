@@ -8,6 +8,7 @@ import { attempt } from '#client/extension/log/attempt';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { Needs } from '#client/extension/ui/Needs';
 import { ResBase } from '#client/extension/ui/ResBase';
+import type { EventSubView } from '#client/extension/ui/SubView';
 
 /** However long a screen forgets about it, the player can touch again after this time. */
 const LONGEST_TOUCH_BLOCK = 30;
@@ -44,6 +45,7 @@ export abstract class BaseView extends BaseLog {
   host: ViewHost | null = null;
   /** What the player tapped to open it. */
   home: Node | null = null;
+  readonly #parts: { part: EventSubView; place?: string }[] = [];
   /** What it has made room for. */
   #covered = { top: 0, bottom: 0 };
   #presented = false;
@@ -59,6 +61,13 @@ export abstract class BaseView extends BaseLog {
   /** The view is asked for while it is open or still on its way: what it is to show now. By default the newest data alone. */
   join(_former: any, data: any): unknown {
     return data;
+  }
+
+  /** Makes a part that begins and ends with each opening. `place`: the child on which it is built, if not the whole screen. */
+  protected part<T extends EventSubView>(type: new () => T, place?: string): T {
+    const part = new type();
+    this.#parts.push({ part, place });
+    return part;
   }
 
   get visible(): boolean {
@@ -101,25 +110,27 @@ export abstract class BaseView extends BaseLog {
     this.layerNode.on(TouchType.Start, (touch: Touch) => {
       if (this.isBlockInputEvents) touch.keep();
     });
+    for (const { part, place } of this.#parts) part.init(place ? this.ResBase.getNode(place) : root);
     this.init();
   }
 
   /** Begins an opening. The view may be open already: what it listened to for its former data ends. */
   present(data: unknown): void {
     if (this.#presented) {
-      attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
+      this.#end();
       this.needs.release();
     }
     this.#presented = true;
     this.layerNode.active = true;
     this.#tell('initRunData', data);
     this.#tell('addEvents');
+    for (const { part } of this.#parts) if (this.#presented) attempt(`a part of ${this.name}`, () => part.begin(data));
     this.#tell('updateView', data);
   }
 
   dismiss(): void {
     this.#presented = false;
-    attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
+    this.#end();
     attempt(`onClose of ${this.name}`, () => this.onClose());
     this.needs.release();
   }
@@ -127,7 +138,13 @@ export abstract class BaseView extends BaseLog {
   /** For good, also when it never came to be shown. */
   discard(): void {
     this.needs.release();
+    for (const { part } of this.#parts) part.dispose();
     (this.layerNode as Node | undefined)?.destroy();
+  }
+
+  #end(): void {
+    attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
+    for (const { part } of this.#parts) part.end();
   }
 
   /** When one of them fails the others still run, so that the view can at least be closed; when one closes it they don't. */

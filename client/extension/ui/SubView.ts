@@ -17,13 +17,21 @@ export class EventSubView extends BaseLog {
     this.root = node;
     this.ResBase = new ResBase(node, this.constructor.name);
   }
+
+  /** A screen tells its parts when it opens, when it closes, and when it is gone for good. */
+  begin(_data?: unknown): void {}
+  end(): void {}
+  dispose(): void {}
 }
 
-/** A part of a view that comes and goes while the view is open. Its parent makes it and calls it. */
+/**
+ * A part of a view that listens and moves. Most live as long as the screen is open: `readonly #cup = this.part(SectionCup, 'node_reward')`.
+ * Others come and go meanwhile, such as tabs: their parent makes them, and calls `init`, `show` and `hide`.
+ */
 export class SubView extends EventSubView {
   readonly needs = new Needs(this);
   isInit = false;
-  #shown = false;
+  #isOn = false;
 
   initRunData(_data?: any): void {}
   addEvents(): void {}
@@ -35,23 +43,36 @@ export class SubView extends EventSubView {
     this.isInit = true;
   }
 
+  override begin(data?: unknown): void {
+    this.initRunData(data);
+    this.#start();
+  }
+
+  override end(): void {
+    if (!this.#isOn) return;
+    this.#isOn = false;
+    attempt(`removeEvents of ${this.constructor.name}`, () => this.removeEvents());
+    this.needs.release();
+  }
+
   show(): void {
     this.root.active = true;
-    if (this.#shown) return;
-    this.#shown = true;
-    this.addEvents();
+    this.#start();
   }
 
   hide(): void {
     if (!this.isInit) return;
     this.root.active = false;
-    if (!this.#shown) return;
-    this.#shown = false;
-    attempt(`removeEvents of ${this.constructor.name}`, () => this.removeEvents());
-    this.needs.release();
+    this.end();
   }
 
-  dispose(): void {
+  #start(): void {
+    if (this.#isOn) return;
+    this.#isOn = true;
+    this.addEvents();
+  }
+
+  override dispose(): void {
     if (!this.isInit) return;
     this.hide();
     attempt(`onClose of ${this.constructor.name}`, () => this.onClose());

@@ -5,6 +5,7 @@ import { logger } from '#client/extension/log/logger';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { SubView } from '#client/extension/ui/SubView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -177,6 +178,30 @@ function holdLoads(): (() => void)[] {
   };
   return loads;
 }
+
+test('a part lives from opening to opening, also on a screen that is only hidden in between', () => {
+  class Lamp extends SubView {
+    override addEvents(): void {
+      tell(`${this.root.name} burns`);
+      this.needs.every(1, () => tell('flicker'));
+    }
+    override onClose(): void {
+      tell('broken');
+    }
+  }
+  class Home extends HangUpView {
+    readonly lamp = this.part(Lamp, 'btn');
+  }
+  for (const end of [false, true]) {
+    UIMgr.Ins.open(Home, UILayerType.View);
+    passTime(1.1);
+    UIMgr.Ins.close(Home, end);
+    passTime(5);
+    wait(1);
+  }
+  const once = ['btn burns', 'flicker'];
+  expect(told.filter((line) => !line.includes('Home'))).toEqual([...once, ...once, 'broken']);
+});
 
 test('what is still loading when the game ends never opens', () => {
   const loads = holdLoads();

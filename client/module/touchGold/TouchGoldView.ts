@@ -21,7 +21,6 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { TouchGoldHandProxy } from '#client/proxy/proxy/TouchGoldHandProxy';
 import { touchCosts, touchesLeft, touchYield } from '#client/rules/touchGold';
-import { Node } from '#engine/Node';
 
 const GOLD = { type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyType_Property_Enum.EPropertyTypeGold };
 
@@ -29,7 +28,6 @@ const GOLD = { type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyTy
 @RefClass
 export class TouchGoldView extends BasePanel {
   override skinName = 'touchGold/prefabs/touchGoldView';
-  @child(Node) accessor gp_statue!: Node;
   @child(GameLabel) accessor lb_yield!: GameLabel;
   @child(GameLabel) accessor lb_left!: GameLabel;
   @child(CommonButtonComponent) accessor btn_many!: CommonButtonComponent;
@@ -37,11 +35,10 @@ export class TouchGoldView extends BasePanel {
   @child(GameLabel) accessor lb_free!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
-  readonly #statue = new LivingStatue();
+  readonly #statue = this.part(LivingStatue, 'gp_statue');
   #isTouching = false;
 
   override init(): void {
-    this.#statue.init(this.gp_statue);
     this.btn_touch.fixStyle = true;
   }
 

@@ -35,13 +35,12 @@ export class BagItemUseView extends BasePanel {
   @child(MultOptGroup) accessor gp_oper!: MultOptGroup;
   @child(CommonButtonComponent) accessor btn_confirm!: CommonButtonComponent;
   @child(GameButton) accessor btn_close!: GameButton;
-  readonly #chosen = new ChosenOutcome();
+  readonly #chosen = this.part(ChosenOutcome, 'gp_chosen');
   #use!: ItemUse;
   #outcomes: Outcome[] = [];
 
   override init(): void {
     this.ScrollView.setItemComponent(BagItemUseComp);
-    this.#chosen.init(this.ResBase.getNode('gp_chosen'));
   }
 
   override addEvents(): void {

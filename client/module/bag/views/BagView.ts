@@ -55,7 +55,7 @@ export class BagView extends BaseView {
     new BagMagicalSelecter(),
     new BagRuneSelecter(),
   ];
-  readonly #detail = new BagDetail();
+  readonly #detail = this.part(BagDetail, 'gp_detail');
   #entries: BagEntry[] = [];
   #chosen = '';
   #filter: BagFilter | null = null;
@@ -63,7 +63,6 @@ export class BagView extends BaseView {
   #isDue = false;
 
   override init(): void {
-    this.#detail.init(this.ResBase.getNode('gp_detail'));
     this.tabBar.onItemSelectCallback = (index) => this.#openTab(index);
     this.filters.onItemSelectCallback = (index) => {
       this.#filter = this.#selecter.filterConfig.data[index] ?? null;

@@ -89,7 +89,7 @@ export class BattleResultView extends BaseView {
   @child(Node) accessor lb_lose!: Node;
   @child(Node) accessor lb_pull!: Node;
   @child(GameLabel) accessor lb_place!: GameLabel;
-  readonly #feast = new BattleFeast();
+  readonly #feast = this.part(BattleFeast, 'node_bg_root');
   _battleVo: BattleVo | null = null;
   _isWin = false;
   _timeId = -1;
@@ -98,7 +98,6 @@ export class BattleResultView extends BaseView {
     const { Ins: sdk } = SDKMgr;
     this.gp_test.active = !sdk.getPerformConfig<number>(PerformType.LockGM, 0) && sdk.getPerformConfig<number>(PerformType.OpenGM, 0) === 1;
     this.btn_record.active = false;
-    this.#feast.init(this.node_bg_root);
     this.root.on(TouchType.End, () => this.close());
   }
 

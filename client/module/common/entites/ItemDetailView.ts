@@ -57,13 +57,12 @@ export class ItemDetailView extends EntityFacts {
   @child(GameButton) accessor btn_close!: GameButton;
   private _leftFun?: ItemAction;
   private _rightFun?: ItemAction;
-  readonly #terms = new ItemTerms();
+  readonly #terms = this.part(ItemTerms);
   #ways: WayLO[] = [];
   #offered: ItemDetail = { entity: { type: 0, code: 0 } };
 
   override init(): void {
     this.gp_ways.setItemComponent(GetWayItem);
-    this.#terms.init(this.root);
   }
 
   override addEvents(): void {

@@ -21,6 +21,7 @@ import { GuildWarMainBedSubView } from '#client/module/guildWar/views/GuildWarMa
 import { GuildWarMainFightingInfoSubView } from '#client/module/guildWar/views/GuildWarMainFightingInfoSubView';
 import { GuildWarMainFormatBtnSubView } from '#client/module/guildWar/views/GuildWarMainFormatBtnSubView';
 import { GuildWarMainLightingSubView } from '#client/module/guildWar/views/GuildWarMainLightingSubView';
+import type { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';
 import { GuildWarMainTopSubView } from '#client/module/guildWar/views/GuildWarMainTopSubView';
 import { openMembers } from '#client/module/guildWar/views/GuildWarMemberView';
 import '#client/module/guildWar/views/GuildWarPeakednessView';
@@ -67,19 +68,13 @@ export class GuildWarMain2View extends GuildBaseView {
   @child(GameLabel) accessor my_rank_lb!: GameLabel;
   @child(Node) accessor open_member_node_2!: Node;
   readonly #war = GuildWarModule.Ins;
-  readonly #top = new GuildWarMainTopSubView();
-  readonly #parts = [this.#top, new GuildWarMainFightingInfoSubView(), new GuildWarMainFormatBtnSubView(), new GuildWarMainLightingSubView(),
-    new GuildWarMainBedSubView()];
+  readonly #parts = [GuildWarMainTopSubView, GuildWarMainFightingInfoSubView, GuildWarMainFormatBtnSubView, GuildWarMainLightingSubView, GuildWarMainBedSubView]
+    .map((type) => this.part<GuildWarSubView>(type));
   readonly #field = new GuildWarBattleMgr();
   #phase!: WarPhase;
 
-  override init(): void {
-    for (const part of this.#parts) part.init(this.root);
-  }
-
   override initRunData(): void {
     this.#phase = this.#war.getCurPhaseInfo();
-    for (const part of this.#parts) part.initRunData();
     this.#war.fetch();
   }
 
@@ -110,7 +105,6 @@ export class GuildWarMain2View extends GuildBaseView {
       for (const part of this.#parts) part.mainLoop();
     });
     redPoint(needs, NoticeType.GuildWarApply, this.apply_btn.node);
-    for (const part of this.#parts) part.show();
     this.#field.init(this.root);
   }
 
@@ -120,12 +114,7 @@ export class GuildWarMain2View extends GuildBaseView {
   }
 
   override removeEvents(): void {
-    for (const part of this.#parts) part.hide();
     this.#field.removeEvents();
-  }
-
-  override onClose(): void {
-    for (const part of this.#parts) part.dispose();
   }
 
   #phaseChanged(): void {

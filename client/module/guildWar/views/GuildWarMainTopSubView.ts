@@ -61,9 +61,8 @@ export class GuildWarMainTopSubView extends GuildWarSubView {
     needs.add(onTap(this.open_member_node_1, () => openMembers(war.self)));
   }
 
-  override hide(): void {
+  override removeEvents(): void {
     for (const effect of [this.succ_img_eff, this.peace_img_eff]) effect.setCompleteListener(null);
-    super.hide();
   }
 
   #refresh(): void {

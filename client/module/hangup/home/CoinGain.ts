@@ -1,14 +1,24 @@
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
 
 const RISE = 24;
 
 /** Says beside the purse how many coins have just fallen into it. */
-export class CoinGain extends EventSubView {
+export class CoinGain extends SubView {
   @child(GameLabel) accessor lb_addcoin!: GameLabel;
+
+  override addEvents(): void {
+    this.needs.listen(HangUpModule.Ins, Event.CollectCoin, (_type, [flag, amount]) => (flag === 1 ? this.openAddPanel(amount) : this.closeAddPanel()));
+  }
+
+  override removeEvents(): void {
+    this.resetAddCoinPanel();
+  }
 
   openAddPanel(amount = 0): void {
     this.lb_addcoin.string = `+${amount}`;

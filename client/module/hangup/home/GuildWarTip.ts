@@ -4,7 +4,7 @@ import { named } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
 import { Node } from '#engine/Node';
 
 /** In seconds: the buttons find their places first. */
@@ -12,9 +12,13 @@ const DELAY = 2;
 const GROUND = 'guild_war/new_ui/ui_atlas/common_img_kbm';
 
 /** A tag above the guild's button: one can enrol for this evening's war. */
-export class GuildWarTip extends EventSubView {
+export class GuildWarTip extends SubView {
   #tag: Node | null = null;
   #timer = 0;
+
+  override removeEvents(): void {
+    this.clear();
+  }
 
   /** `buttonOf`: where a button stands, if it is shown. */
   update(buttonOf: (id: number) => Node | null): void {

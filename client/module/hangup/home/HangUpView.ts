@@ -14,10 +14,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { openView } from '#client/extension/ui/openView';
-import { UIEventType } from '#client/extension/ui/UIEventType';
-import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuildWarEventType } from '#client/module/guildWar/GuildWarEventType';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
@@ -60,13 +56,6 @@ const MARKS = {
   playerHead: NoticeType.HANGUP_PLAYER,
   btn_torch: NoticeType.HangupEmoji,
 };
-/** What a tap on a list has shown. */
-const LISTS: Record<string, number> = {
-  btn_left_bottom: NoticeType.HangupLeftBottomBtn,
-  btn_right: NoticeType.Entrance_Arrow,
-  btn_left: NoticeType.Entrance_Arrow_Left,
-  btn_torch: NoticeType.HangupEmoji,
-};
 /** How high an enemy's chest is above his feet. */
 const CHEST = 70;
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
@@ -86,33 +75,27 @@ export class HangUpView extends BaseView implements BattleShell {
   @child(CommonButtonComponent) accessor guide_install_btn!: CommonButtonComponent;
   @child(Node) accessor battle_layer!: Node;
   @child(Node) accessor gp_camp!: Node;
-  readonly #waves = new WaveStrip();
-  readonly #won = new WaveWon();
-  readonly #bowl = new OfflineBowl();
-  readonly #cup = new SectionCup();
-  readonly #news = new NewsRibbon();
-  readonly #buttons = new HomeButtons();
-  readonly #warTip = new GuildWarTip();
-  readonly #hint = new TapHint();
-  readonly #coins = new CoinGain();
-  readonly #tools = new TestTools();
-  readonly #chat = new HomeChat();
+  readonly #won = this.part(WaveWon, 'gp_won');
+  readonly #buttons = this.part(HomeButtons);
+  readonly #warTip = this.part(GuildWarTip);
+  readonly #hint = this.part(TapHint, 'tap_hint');
+  readonly #chat = this.part(HomeChat);
   private _shellController: BattleShellController | null = null;
 
+  constructor() {
+    super();
+    this.part(WaveStrip, 'gp_waves');
+    this.part(SectionCup, 'node_reward');
+    this.part(OfflineBowl, 'btn_offline_reward');
+    this.part(NewsRibbon, 'gp_news');
+    this.part(CoinGain, 'gp_addPanel');
+    this.part(TestTools);
+  }
+
   override init(): void {
-    this.#waves.init(this.ResBase.getNode('gp_waves'));
-    this.#won.init(this.ResBase.getNode('gp_won'));
-    this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
-    this.#cup.init(this.ResBase.getNode('node_reward'));
-    this.#news.init(this.ResBase.getNode('gp_news'));
-    this.#buttons.init(this.root);
-    this.#warTip.init(this.root);
-    this.#hint.init(this.ResBase.getNode('tap_hint'));
-    this.#coins.init(this.ResBase.getNode('gp_addPanel'));
+    this.#hint.enemySpot = () => this.enemySpot;
     // He stands there once he has his cannon; before that the touch belongs to the battle.
     onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
-    this.#tools.init(this.root);
-    this.#chat.init(this.root);
     // This platform has a customer service of its own, whose entry lies over the game.
     if (SDKMgr.Ins.getPerformConfig(PerformType.TouTiao)) SDKMgr.Ins.sdk.cmd({ type: CmdType.TTKefu, visible: true });
   }
@@ -123,41 +106,23 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.listen(campaign, Event.UpdateBtns, this.updateButtons);
     const war = named('GuildWarModule');
     if (war) needs.listen(war, GuildWarEventType.SelfGuildInfoUpdate, this._updateGuildWarTip);
-    needs.add(() => this.#warTip.clear());
     needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
-    needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
-    needs.listen(campaign, Event.CollectCoin, this.onCollectCoinEvent);
     needs.listen(campaign, Event.Won, (_type, [rewards]) => intoPurse(rewards, this.ResBase.getNode('gp_waves')));
-    this.#news.start(needs);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
     for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
-    this.#tap('node_reward', () => this.#cup.getSectionReward());
-    this.#tap('btn_offline_reward', this.openOfflineReward);
-    this.#tap('btn_torch', () => campaign.jumpToTurret());
+    needs.tap(this.ResBase.getComponent('btn_torch', GameButton), () => {
+      campaign.jumpToTurret();
+      NoticeMgr.Ins.order.looked(NoticeType.HangupEmoji);
+    });
     needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
     needs.tap(this.guide_install_btn, () => named('ActivityModule')?.openViewByCode(Activity.GameCommunityTask2));
-    this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
-    needs.listen(UIMgr.Ins, UIEventType.Open, this.#stepBack);
-    this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
-    this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
     needs.listen(campaign, Event.ExitGame, this.onExitGame);
     this._shellController ??= new BattleShellController(EBattleType_Battle_Enum.EBattleTypeHangUpSystem);
     this._shellController.link(this, this.battle_layer);
     this._shellController.start();
     needs.add(() => this._shellController?.unlink(this, this.battle_layer));
-    needs.add(() => this.#bowl.clearOfflineTimer());
-    needs.add(() => this.#waves.stop());
     needs.on(this.root, BattleStateEvents.Won, this.#waveWon);
-    needs.add(() => this.#won.stop());
-    needs.add(() => this.#buttons.foldAll());
-    this.#hint.start(() => this.enemySpot);
-    needs.add(() => this.#hint.stop());
-    this.#tools.addEvents();
-    this.#chat.addEvents();
-    needs.add(() => this.#chat.removeEvents());
-    needs.add(() => this.#tools.needs.release());
-    needs.add(() => this.#coins.resetAddCoinPanel());
     for (const [name, notice] of Object.entries(MARKS)) redPoint(needs, notice, this.ResBase.getNode(name), { queues: true });
   }
 
@@ -169,7 +134,6 @@ export class HangUpView extends BaseView implements BattleShell {
     this.updateFightCap();
     this.updateMoney();
     this.challagenInfoUpdate();
-    this.updateOfflineRewardInfo();
     this.updateButtons();
   }
 
@@ -217,27 +181,12 @@ export class HangUpView extends BaseView implements BattleShell {
     if (!info) return;
     const chapter = HangUpChapterLO.get(HangUpLO.get(info.sectionId)!.chapterID)!;
     this.bg.source = ResPathUtils.getShuzhiPath(chapter.background);
-    this.#waves.show(info);
-    this.#cup.show();
     this.#offerInstall();
   }
 
   /** Korean players of the web game may keep it on their device, for some sections of their way. */
   #offerInstall(): void {
     this.guide_install_btn.node.active = named('ActivityModule')?.isOpen(Activity.GameCommunityTask2) === true;
-  }
-
-  updateOfflineRewardInfo(): void {
-    this.#bowl.updateOfflineRewardCD();
-  }
-
-  onCollectCoinEvent(_type: unknown, [flag, amount]: [flag: number, amount?: number]): void {
-    if (flag === 1) this.#coins.openAddPanel(amount);
-    else this.#coins.closeAddPanel();
-  }
-
-  openOfflineReward(): void {
-    openView('HangupOfflineRewardView', UILayerType.View);
   }
 
   // --- the battle
@@ -268,24 +217,10 @@ export class HangUpView extends BaseView implements BattleShell {
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
 
-  /** What opens isn't mixed up with what was just shown here. */
-  #stepBack(): void {
-    if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
-    this.#buttons.foldAll();
-    this.#won.stop();
-  }
-
   /** Bosses have a celebration of their own. */
   #waveWon({ data }: NodeEvent): void {
     const { sectionId = 0, round = 0 } = HangUpModule.Ins.challengeInfo ?? {};
-    if (data === EBattleSide_Battle_Enum.EBattleSideAttack && !HangUpModule.Ins.isBossBattle(sectionId, round)) this.#won.show(round);
-  }
-
-  #tap(button: string, handler: () => void): void {
-    this.needs.tap(this.ResBase.getComponent(button, GameButton), () => {
-      handler.call(this);
-      NoticeMgr.Ins.order.looked(LISTS[button] ?? 0);
-    });
+    if (data === EBattleSide_Battle_Enum.EBattleSideAttack && !HangUpModule.Ins.isBossBattle(sectionId, round)) this.#won.announce(round);
   }
 }
 

@@ -1,8 +1,11 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
 import { HANDUP_BTN_GROUP_CONFIG, type ButtonGroup } from '#client/module/hangup/HangUpToolsBtnConfig';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
@@ -29,7 +32,7 @@ const POINTING = 1;
 const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
 
 /** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
-export class HomeButtons extends EventSubView {
+export class HomeButtons extends SubView {
   private readonly _buttonIcons = new Dictionary<number, MainToolsButton>();
   /** The side lists are folded away. */
   private _putAwayRight = true;
@@ -45,6 +48,18 @@ export class HomeButtons extends EventSubView {
       const children = HANDUP_BTN_GROUP_CONFIG[group].map((id) => MainBtnConfig.BTN_CONFIG[id]?.noticeType ?? 0);
       NoticeMgr.Ins.setChildType(notice, children);
     }
+  }
+
+  override addEvents(): void {
+    this.#tap('btn_left_bottom', NoticeType.HangupLeftBottomBtn, this.onClickBtnList);
+    this.#tap('btn_right', NoticeType.Entrance_Arrow, this._onBtnRightTap);
+    this.#tap('btn_left', NoticeType.Entrance_Arrow_Left, this._onBtnLeftTap);
+    // What opens isn't mixed up with what was just shown here.
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, () => UIMgr.Ins.isLayerFree(UILayerType.View) || this.foldAll());
+  }
+
+  override removeEvents(): void {
+    this.foldAll();
   }
 
   updateButtons(): void {
@@ -90,6 +105,14 @@ export class HomeButtons extends EventSubView {
     this.closeList();
     if (!this._putAwayRight) this._onBtnRightTap();
     if (!this._putAwayLeft) this._onBtnLeftTap();
+  }
+
+  /** The list's mark has been followed: the next place calls. */
+  #tap(button: string, notice: number, toggle: () => void): void {
+    this.needs.tap(this.ResBase.getComponent(button, GameButton), () => {
+      toggle.call(this);
+      NoticeMgr.Ins.order.looked(notice);
+    });
   }
 
   #openList(isOpen: boolean): void {

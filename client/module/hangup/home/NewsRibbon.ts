@@ -1,7 +1,6 @@
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { EventSubView } from '#client/extension/ui/SubView';
-import type { Needs } from '#client/extension/ui/Needs';
+import { SubView } from '#client/extension/ui/SubView';
 import { HomeNews, HomeNewsEvent, type News } from '#client/module/main/HomeNews';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
@@ -13,7 +12,7 @@ const STAY = 10;
 const AWAY = 40;
 
 /** One line of news after the other; a tap leads to what it tells about. */
-export class NewsRibbon extends EventSubView {
+export class NewsRibbon extends SubView {
   @child(GameLabel) accessor lb_news!: GameLabel;
   #shown: News | null = null;
   #y = 0;
@@ -29,17 +28,20 @@ export class NewsRibbon extends EventSubView {
     });
   }
 
-  start(needs: Needs): void {
-    needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, () => this.#show());
-    needs.add(() => this.#hide());
-    this.#show();
+  override addEvents(): void {
+    this.needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, this.#tell);
+    this.#tell();
   }
 
-  #show(): void {
+  override removeEvents(): void {
+    this.#clear();
+  }
+
+  #tell(): void {
     const { next } = HomeNews.Ins;
     if (next === this.#shown) return;
     const { root } = this;
-    this.#hide();
+    this.#clear();
     if (!next) return;
     this.#shown = next;
     this.lb_news.string = next.text;
@@ -48,7 +50,7 @@ export class NewsRibbon extends EventSubView {
     tween(root).to(0.25, { y: this.#y, opacity: 255 }, easing.backOut).delay(STAY).call(() => HomeNews.Ins.said(next)).start();
   }
 
-  #hide(): void {
+  #clear(): void {
     stopTweens(this.root);
     this.root.active = false;
     this.#shown = null;

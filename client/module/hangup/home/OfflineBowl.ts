@@ -2,9 +2,12 @@ import { ConstLO } from '#client/config/ConstLO';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { SubView } from '#client/extension/ui/SubView';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { Node } from '#engine/Node';
@@ -31,13 +34,20 @@ const HALF = 600;
 const MUCH = 1800;
 
 /** The dog's bowl with what gathers while the player is away. */
-export class OfflineBowl extends EventSubView {
+export class OfflineBowl extends SubView {
   @child(GameLabel) accessor lb_reward_cd!: GameLabel;
   @child(GameSpine) accessor sp_icon1!: GameSpine;
   @child(Node) accessor img_bowl!: Node;
   @child(Node) accessor img_icon_full!: Node;
-  private _offlineTimer = 0;
   private _iconFlag = Stage.Unknown;
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.tap(this.root.getComponent(GameButton)!, () => openView('HangupOfflineRewardView', UILayerType.View));
+    needs.listen(HangUpModule.Ins, Event.InfoUpdate, this.updateOfflineRewardCD);
+    needs.every(1, this.updateOfflineRewardCD);
+    this.updateOfflineRewardCD();
+  }
 
   updateOfflineRewardCD(): void {
     const info = HangUpModule.Ins.hangupInfo;
@@ -47,13 +57,6 @@ export class OfflineBowl extends EventSubView {
     this.img_icon_full.active = isFull;
     this.#fill(info ? stageOf(elapsed, isFull) : Stage.Unknown);
     if (info) this.lb_reward_cd.string = TimerManager.Ins.getFormatBySecond1(isFull ? hangUpLimit : elapsed);
-    if (!info || isFull) this.clearOfflineTimer();
-    else this._offlineTimer ||= TimeMgr.Ins.callInterval(1, this.updateOfflineRewardCD, this);
-  }
-
-  clearOfflineTimer(): void {
-    TimeMgr.Ins.remove(this._offlineTimer);
-    this._offlineTimer = 0;
   }
 
   #fill(stage: Stage): void {

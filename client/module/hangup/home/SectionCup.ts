@@ -1,24 +1,32 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 
 /** The cup of the next section goal. It pays when the goal is reached, and shows until then what it will pay. */
-export class SectionCup extends EventSubView {
+export class SectionCup extends SubView {
   @child(Node) accessor img_cup!: Node;
   @child(Node) accessor img_cup_gray!: Node;
   @child(Node) accessor img_cup_red!: Node;
   @child(GameLabel) accessor lb_reward!: GameLabel;
   @child(GameLabel) accessor lb_reward_level!: GameLabel;
 
-  show(): void {
+  override addEvents(): void {
+    this.needs.tap(this.root.getComponent(GameButton)!, this.getSectionReward);
+    this.needs.listen(HangUpModule.Ins, Event.ChallengeInfoUpdate, this.#update);
+    this.#update();
+  }
+
+  #update(): void {
     const { goal, isDue } = this;
     this.img_cup.active = goal !== null && !isDue;
     this.img_cup_red.active = isDue;

@@ -4,8 +4,8 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { EventSubView } from '#client/extension/ui/SubView';
-import { HangupRoundTypeIcon } from '#client/module/hangup/HangUpEnum';
+import { SubView } from '#client/extension/ui/SubView';
+import { HangupRoundTypeIcon, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { lookOf } from '#client/rules/battle/look';
@@ -28,7 +28,7 @@ const [UNLIT, LIT] = ['#6A64A0', '#FFFFFF'];
 const LIGHTING = 0.28;
 
 /** The waves as lanterns: the last one, the present one and those that follow. */
-export class WaveStrip extends EventSubView {
+export class WaveStrip extends SubView {
   @child(Node) accessor icons!: Node;
   @child(Node) accessor light!: Node;
   @child(GameLabel) accessor lb_wave_name!: GameLabel;
@@ -42,9 +42,23 @@ export class WaveStrip extends EventSubView {
     this.#lanterns = this.icons.children.map((icon) => icon.getComponent(GameSprite)!);
   }
 
-  show({ sectionId, round }: Progress): void {
+  override addEvents(): void {
+    this.needs.listen(HangUpModule.Ins, Event.ChallengeInfoUpdate, this.#update);
+    this.#update();
+  }
+
+  /** Whoever closes the screen in the middle of a slide finds it done. */
+  override removeEvents(): void {
+    for (const { node } of this.#lanterns) stopTweens(node);
+    stopTweens(this.light);
+    this.light.opacity = 255;
+    if (this.#shown) this.#hang();
+  }
+
+  #update(): void {
+    const { sectionId, round } = HangUpModule.Ins.challengeInfo ?? {};
     const before = this.#shown;
-    if (before?.sectionId === sectionId && before.round === round) return;
+    if (!sectionId || !round || (before?.sectionId === sectionId && before.round === round)) return;
     this.#shown = { sectionId, round };
     this.lb_wave_name.string = i18n`第${sectionId}关`;
     this.lb_wave.string = `${round}/${HangUpLO.get(sectionId)!.round!.length}`;
@@ -53,14 +67,6 @@ export class WaveStrip extends EventSubView {
       this.#hang();
       this.#lightUp();
     }
-  }
-
-  /** Whoever closes the screen in the middle of a slide finds it done. */
-  stop(): void {
-    for (const { node } of this.#lanterns) stopTweens(node);
-    stopTweens(this.light);
-    this.light.opacity = 255;
-    if (this.#shown) this.#hang();
   }
 
   /** `offset` counts from the present wave; past the end the next section begins. Whoever leads the wave looks out. */

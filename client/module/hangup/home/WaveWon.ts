@@ -1,7 +1,10 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
 
@@ -9,10 +12,19 @@ import { stopTweens, tween } from '#engine/tween';
 const [LATE, SNAP, STAYS, GOES] = [0.2, 0.12, 0.5, 0.14];
 
 /** A ribbon says which wave has just been won. */
-export class WaveWon extends EventSubView {
+export class WaveWon extends SubView {
   @child(GameLabel) accessor lb_won!: GameLabel;
 
-  show(round: number): void {
+  /** What opens isn't mixed up with it. */
+  override addEvents(): void {
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, () => UIMgr.Ins.isLayerFree(UILayerType.View) || this.stop());
+  }
+
+  override removeEvents(): void {
+    this.stop();
+  }
+
+  announce(round: number): void {
     const { root } = this;
     this.lb_won.string = i18n`第${round}波 胜利`;
     stopTweens(root);

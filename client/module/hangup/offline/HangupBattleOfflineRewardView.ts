@@ -40,16 +40,11 @@ export class HangupBattleOfflineRewardView extends BasePanel {
   @child(ScrollerListComponent) accessor ScrollView_reward!: ScrollerListComponent<BaseEntityDataLoader>;
   @child(BaseItem) accessor base_item_plus!: BaseItem;
   @child(CommonButtonComponent) accessor blueButton!: CommonButtonComponent;
-  readonly #drive = new NightDrive();
+  readonly #drive = this.part(NightDrive, 'gp_mid');
   #night!: Night;
-
-  override init(): void {
-    this.#drive.init(this.ResBase.getNode('gp_mid'));
-  }
 
   override addEvents(): void {
     this.needs.tap(this.blueButton, this.clickToClick);
-    this.needs.add(() => this.#drive.stop());
   }
 
   override updateView(night: Night): void {

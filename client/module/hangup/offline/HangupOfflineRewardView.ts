@@ -38,7 +38,6 @@ const HEAPS = [[0.5, 'ui_goupen_04'], [0.2, 'ui_goupen_03'], [0.05, 'ui_goupen_0
 @RefClass
 export class HangupOfflineRewardView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupOfflineRewardView';
-  @child(Node) accessor gp_sky!: Node;
   @child(Node) accessor gp_team!: Node;
   @child(GameSpine) accessor sp_bowl!: GameSpine;
   @child(GameLabel) accessor countdownLb!: GameLabel;
@@ -49,11 +48,10 @@ export class HangupOfflineRewardView extends BasePanel {
   @child(GameButton) accessor btn_firendAdd!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(Toggle) accessor toggle_subscript!: Toggle;
-  readonly #sky = new NightSky();
+  readonly #sky = this.part(NightSky, 'gp_sky');
   #ad!: RewardAd;
 
   override init(): void {
-    this.#sky.init(this.gp_sky);
     this.#ad = new RewardAd(this.root);
     const [advWatchMaxTimes, advWatchCd] = ConstLO.json<[number, number]>('HangUpAdTimes')!;
     this.#ad.config = {

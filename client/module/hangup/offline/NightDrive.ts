@@ -4,7 +4,7 @@ import { List } from '#client/extension/basecore/List';
 import { child } from '#client/extension/prefab/child';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { easing } from '#engine/easing';
@@ -23,7 +23,7 @@ const ROUND = { start: 2.5, end: 3.8 };
 const [STREET, ROLE] = ['ui_bashi', 'paobu2'];
 
 /** A bus drives the team through the night, and whoever stands in its way jumps aside. */
-export class NightDrive extends EventSubView {
+export class NightDrive extends SubView {
   @child(GameSpine) accessor effect3!: GameSpine;
   @child(GameSpine) accessor role!: GameSpine;
   @child(Node) accessor creeps!: Node;
@@ -36,6 +36,10 @@ export class NightDrive extends EventSubView {
   #passed = 0;
   #end = 0;
   #arrived: () => void = () => {};
+
+  override removeEvents(): void {
+    this.stop();
+  }
 
   /** `arrived`: the bus stops, since somebody has found something. */
   start(arrived: () => void): void {

@@ -3,14 +3,14 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
-import type { Needs } from '#client/extension/ui/Needs';
-import { EventSubView } from '#client/extension/ui/SubView';
+import { SubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import { seatTeam } from '#client/module/hangup/offline/seatTeam';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { lookOf } from '#client/rules/battle/look';
 import { leaderOf } from '#client/rules/campaign';
 import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 
 const LAMP = 'hangup/new_ui/end/lamp';
@@ -23,10 +23,10 @@ const LOW = { x: 10, y: 20, scale: 0.8 };
 const WAITING = '#8A86B8';
 
 /** The picture of a chapter's end: who stands there, and which lamps burn. */
-export class ChapterScene extends EventSubView {
+export class ChapterScene extends SubView {
   /** The boss has given back his lamp: the captain hangs it up, and all are glad. */
-  celebrate(sectionId: number, needs: Needs): void {
-    this.#gather('gp_winners', 'captain', needs, 'cheer');
+  celebrate(sectionId: number): void {
+    this.#gather('gp_winners', 'captain', 'cheer');
     const boss = this.#bossOf(sectionId);
     const spine = this.ResBase.getNode('boss').getComponent(RoleSpine)!;
     spine.source = boss ? modelPath(boss.model) : '';
@@ -42,20 +42,20 @@ export class ChapterScene extends EventSubView {
       lamp!.source = isLit ? LAMP : place === MIDDLE + 1 ? `${LAMP}_next` : `${LAMP}_dark`;
       guest!.source = ResPathUtils.getShuzhiPath(this.#bossOf(lastSectionOf(chapter.id))?.avatar3 ?? '');
       guest!.color = isLit ? '#FFFFFF' : WAITING;
-      if (place === MIDDLE) needs.add(this.#hang(node));
+      if (place === MIDDLE) this.needs.add(this.#hang(node));
     });
   }
 
   /** Wet, but together; the puddle shows how they will come back. */
-  comfort(needs: Needs): void {
-    for (const spine of this.#gather('gp_losers', 'captain2', needs, ROLE_ACTION.JS)) needs.add(shiver(spine));
-    this.#gather('gp_reflection', null, needs, 'cheer');
+  comfort(): void {
+    for (const spine of this.#gather('gp_losers', 'captain2', ROLE_ACTION.JS)) this.needs.add(shiver(spine));
+    this.#gather('gp_reflection', null, 'cheer');
     for (const { node } of this.ResBase.getNode('gp_reflection').getComponentsInChildren(RoleSpine)) {
       node.scaleY = -Math.abs(node.scaleY);
     }
   }
 
-  #gather(places: string, captain: string | null, needs: Needs, action: string): RoleSpine[] {
+  #gather(places: string, captain: string | null, action: string): RoleSpine[] {
     const team = this.ResBase.getNode(places);
     seatTeam(team);
     const spines = team.getComponentsInChildren(RoleSpine);
@@ -64,11 +64,11 @@ export class ChapterScene extends EventSubView {
       spine.source = SummonerUtils.getSummonerSkinPath();
       spines.push(spine);
     }
-    spines.forEach((spine, index) => needs.later(NEXT * index, () => spine.playAction(action, true)));
+    spines.forEach((spine, index) => this.needs.later(NEXT * index, () => spine.playAction(action, true)));
     return spines;
   }
 
-  #hang(node: EventSubView['root']): () => void {
+  #hang(node: Node): () => void {
     const { x, y, scale } = node;
     Object.assign(node, LOW);
     const lift = tween(node).to(LIFT, { x, y, scale }, easing.backOut).start();

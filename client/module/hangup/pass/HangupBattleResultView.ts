@@ -39,11 +39,10 @@ export class HangupBattleResultView extends BasePanel {
   @child(ListView) accessor ScrollView_up!: ListView<BattleStrongWayItemVo>;
   @child(GameLabel) accessor lb_cd!: GameLabel;
   private _cd = SECONDS;
-  readonly #scene = new ChapterScene();
+  readonly #scene = this.part(ChapterScene);
 
   override init(): void {
     this.ScrollView_reward.setItemComponent(HangupBattleResultRewardItem);
-    this.#scene.init(this.root);
     onTap(this.root, () => void (this.isSeen && this.close()));
   }
 
@@ -56,10 +55,10 @@ export class HangupBattleResultView extends BasePanel {
     this.win.active = hasWon;
     this.lose.active = this.gp_strong.active = !hasWon;
     if (hasWon) {
-      this.#scene.celebrate(sectionID, this.needs);
+      this.#scene.celebrate(sectionID);
       this.#showVictory([...HangUpLO.get(sectionID)!.passRewards.entites]);
     } else {
-      this.#scene.comfort(this.needs);
+      this.#scene.comfort();
       this.#showDefeat();
     }
     this.lb_cd.node.active = hasWon;

@@ -24,11 +24,10 @@ export class TaskPopView extends BaseView {
   override useDefaultAnimation = false;
   override isBlockInputEvents = false;
   @child(Node) accessor toast!: Node;
-  readonly #toast = new TaskPopMsgSubView();
+  readonly #toast = this.part(TaskPopMsgSubView, 'toast');
   #stay = 0;
 
   override init(): void {
-    this.#toast.init(this.toast);
     this.#toast.onTapped = () => {
       openView('TaskView', UILayerType.View, { tab: TaskViewType.Achievement });
       this.#leave();
