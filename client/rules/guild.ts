@@ -1,4 +1,5 @@
 import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 const {
   EGuildPositionTypeOridinary: Ordinary,
@@ -27,6 +28,8 @@ export const isOfficer = (position: Position): boolean => position >= Presbyter;
 export const isLeader = (position: Position): boolean => position >= Vice;
 
 export const LONGEST_GUILD_NAME = 8;
+/** Somebody who stays away for so long is no president any more. */
+export const LONGEST_ABSENCE = 7 * DAY_SECONDS;
 /** Guilds that somebody waits for at once. */
 export const MOST_APPLICATIONS = 5;
 /** How many of a rank there may be. */

@@ -9,7 +9,7 @@ export type SnowData = { landInfo: Land[]; points: number; taken: number[] };
 
 export const BALLS_OF_ONE = 10;
 export const PLACES = 5;
-const [BALL, FINISHED] = [10, 50];
+export const [BALL, FINISHED] = [10, 50];
 
 export const landOf = (lands: readonly Land[], place: number): Land => lands.find((land) => land?.[0] === place) ?? [place, 0, 0];
 export const isFinished = ([, balls]: Land): boolean => balls >= BALLS_OF_ONE;

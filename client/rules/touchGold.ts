@@ -5,7 +5,7 @@ import { attemptCosts } from '#client/rules/attempts';
 import { goldIncome, type IdleBoost } from '#client/rules/idleIncome';
 
 /** A touch is worth the gold of so many seconds. */
-const SECONDS = 3600;
+export const TOUCH_SECONDS = 3600;
 const FREE_A_DAY = 1;
 
 /** The touches of today, by what was paid for them. */
@@ -24,5 +24,5 @@ export function touchCosts(touched: Touched, times: number, vipLevel: number): R
 
 /** What a touch turns to gold, before luck multiplies it. */
 export function touchYield(sectionId: number, boost: IdleBoost): RewardTriple {
-  return goldIncome(sectionId, SECONDS, boost)[0]!;
+  return goldIncome(sectionId, TOUCH_SECONDS, boost)[0]!;
 }

@@ -102,6 +102,9 @@ const constants: Record<string, unknown> = {
   HolidayEntrance4: ['entrance_winter', '冰雪晚会', '', 0],
 };
 
+/** As help pages name them. */
+export const constantOf = <T = number>(name: string): T => constants[name] as T;
+
 export const namedConstants = rowsOf(
   ConstLO,
   Object.entries(constants).map(([name, value]) => ({ name, constValue: JSON.stringify(value) })),

@@ -14,13 +14,13 @@ import { GameServer } from '#host/game/GameServer';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
+import { orderIn } from '#tests/payAtOnce';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
 const purse = () => [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeDiamond2].map((kind) => WalletModule.Ins.getCurrency(kind));
-const idIn = (address: string): string => address.split('/').at(-1)!;
 
 /** The player stands at the counter; what its page does is up to the test. */
 async function enter(switches = {}, account: 'poor' | 'late game' = 'poor') {
@@ -29,7 +29,7 @@ async function enter(switches = {}, account: 'poor' | 'late game' = 'poor') {
   shell.showPage = (address, answered) => pages.push({
     address,
     async answer(how) {
-      game.host.till!.settle(idIn(address), how === 'paid');
+      game.host.till!.settle(orderIn(address), how === 'paid');
       answered(how);
       await game.pass(1);
     },
@@ -51,7 +51,7 @@ test('a pack counts twice the first time; a cancelled payment brings nothing, an
   await counter().tap('6元');
   await pages[1]!.answer('paid');
   // Paid twice is delivered once.
-  game.host.till!.settle(idIn(pages[1]!.address), true);
+  game.host.till!.settle(orderIn(pages[1]!.address), true);
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   expect([purse(), firstPack(game).shows('gp_double')]).toEqual([[60, 60], false]);
@@ -71,7 +71,7 @@ test('whatever breaks off between ordering and delivery, an order is delivered o
     RechargeMgr.Ins.openRechargeView();
     await game.pass(1);
     await game.view('RechargeView').tap('6元');
-    return idIn(addresses.at(-1)!);
+    return orderIn(addresses.at(-1)!);
   };
   // The page is left while the payment runs.
   const first = await order();

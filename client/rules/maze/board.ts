@@ -29,7 +29,10 @@ const SHAPES = [
   ['Gxxx ', 'xxxxx', ' xxxx', 'xxx x', 'xxxxx', '  xxS'],
   [' xGx ', 'xxxxx', 'xx xx', 'xx xx', 'xxxxx', ' xSx '],
 ];
-const [KEYS, CHESTS] = [3, 2];
+export const KEYS = 3;
+const CHESTS = 2;
+/** What a draught, and a night, give back of a fighter's whole life. */
+export const [DRAUGHT, REST] = [0.4, 0.5];
 /** On the stones that are left, besides a tool. */
 const USUAL = [MazeEvent.Fire, MazeEvent.Trap, MazeEvent.Trap, MazeEvent.Trap];
 

@@ -9,7 +9,7 @@ import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProt
 import type { Dates } from '#client/rules/activityDates';
 import type { Earning } from '#client/rules/events/money';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
-import { helpRows, type Page } from '#content/tables/player/help';
+import { helpRows, type Page } from '#content/tables/player/helpRows';
 import { rowsOf, type TableRows } from '#content/tables/rows';
 
 /** After so many sections a newcomer has had ten minutes in peace. */
@@ -48,10 +48,10 @@ export type ActivityRows = {
 /** What an activity sells for money. `price`: in 元. */
 export type Goods = { gift: number; price: number; rewards?: RewardTriple[]; name?: string };
 
-/** `earning(Deed.MixTask, 10, item(ITEM.die, 10), 10, '每得10点日常活跃', '颗骰子')`: ten times a day at most. */
+/** `earning(Deed.MixTask, 10, item(ITEM.die, 10), 10, '每得{0}点日活跃', '颗骰子')`: ten times a day at most. The goal stands in place of {0}. */
 export function earning(deed: Deed, goal: number, pays: RewardTriple, times: number, by: string, unit: string): Earning {
   const [, , num] = pays;
-  return { deed, goal, pays, times, text: `${by}，得${num}${unit}，每天最多${num * times}${unit}。` };
+  return { deed, goal, pays, times, text: `${by.replace('{0}', String(goal))}，得${num}${unit}，每天最多${num * times}${unit}。` };
 }
 
 const MOST_GIFTS = 1000;

@@ -7,6 +7,7 @@ import { PEACE } from '#client/rules/offers';
 import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { BOUNTY_WEEK, TICKET_WEEK } from '#content/tables/activity/calendar';
 import { ITEM } from '#content/tables/items/codes';
+import type { Page } from '#content/tables/player/helpRows';
 import { diamonds, item } from '#content/tables/values';
 
 const kind = (place: number, counts: Deed, targets: [target: number, rewards: RewardTriple[]][]): BountyKind =>
@@ -32,6 +33,12 @@ const NOTICES: BountyConfig[] = [
 ];
 const [BOUNTIES, ...OTHER_BOUNTIES] = NOTICES;
 
+const help = ([kinds]: BountyConfig, counts: string, choice: string[], nothing: string[]): Page => ({
+  悬赏: [...choice, `每张告示有${kinds[0]![1].length}档，每满一档就领一份奖励。`],
+  进度: [counts],
+  截止: ['时间一到，告示就撕下来；够数却没领的，会寄到信箱。', ...nothing],
+});
+
 /** Only for those who know the town: from its seventh day on. */
 const OPENING_DAY = 7;
 const SHOPPING: BountyConfig = [
@@ -44,9 +51,10 @@ export const bountyRows: ActivityRows[] = [
   {
     code: Activity.ConsumerReward, title: '三件悬赏', banner: '三张告示，只能揭一张', icon: 'scroll', rider: 'hero_23', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
     dates: BOUNTY_WEEK, grows: true, content: BOUNTIES, editions: OTHER_BOUNTIES,
+    help: help(BOUNTIES!, '招募的次数、宝箱的积分、花掉的点券：活动开始以后的都算，揭告示以前的也算。', [`${BOUNTIES![0].length}张告示只能揭一张，揭下来就不能换。`], ['一张都没揭，就没有奖励。']),
   },
   {
     code: Activity.ConsumerReward2, title: '黑市悬赏', banner: '花出去的，老板都记着', icon: 'receipt', rider: 'hero_31', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
-    dates: TICKET_WEEK, content: SHOPPING,
+    dates: TICKET_WEEK, content: SHOPPING, help: help(SHOPPING, '活动开始以后花掉的点券都算。', [], []),
   },
 ];

@@ -13,9 +13,9 @@ const content: FlowerConfig = [
 
 const bouquet = (code: number, title: string, banner: string, rider: string, deed: string): ActivityRows => ({
   code, title, banner, icon: 'seedling', rider, entrance: ENTRANCE.festival, priority: 46, content,
-  earns: [earning(Deed.MixTask, 10, item(ITEM.sprout, 1), 10, '每得10点日常活跃', '株花苗'), earning(Deed.HangUpSystemPassSection, 1, item(ITEM.sprout, 1), 5, '每往前闯1关', '株花苗')],
+  earns: [earning(Deed.MixTask, 10, item(ITEM.sprout, 1), 10, '每得{0}点日活跃', '株花苗'), earning(Deed.HangUpSystemPassSection, 1, item(ITEM.sprout, 1), 5, '每往前闯{0}关', '株花苗')],
   help: {
-    [title]: [`一株花苗${deed}一次，叫醒一朵打瞌睡的花。`, '礼物花四周连着藤的花都开了，礼物就是你的。'],
+    [title]: [`一株花苗${deed}一次，叫醒一朵打瞌睡的花。`, '礼物花周围连着藤的花都开了，礼物就是你的。'],
     满束: ['整束都开满，再得一份大礼，然后换上新的一束。'],
   },
 });

@@ -13,15 +13,16 @@ const THINGS: [thing: RewardTriple, discount: number, limit: number][] = [
   [item(ITEM.toyToken, 1), 9, 1], [item(ITEM.gashaponTicket, 1), 9, 1],
   [item(ITEM.gashaponTicket, 3), FULL, 3], [item(ITEM.seniorToyToken, 1), FULL, 3], [item(ITEM.quickIncome, 1), FULL, 5], [item(ITEM.anyHeroChip[3]!, 3), FULL, 3], [item(ITEM.goldBags[2]!, 1), FULL, 3],
 ];
+const HOURS = 4;
 const content: LiveConfig = [
-  4, 5,
+  HOURS, 5,
   THINGS.map(([thing, discount, limit], index): LiveOffer => [index + 1, thing, diamonds(Math.ceil(marketPrice([thing]))), discount, limit]),
 ];
 
 export const liveRows: ActivityRows[] = [{
   code: Activity.LiveRefreshShop, title: '夜市直播', banner: '灯一亮，嗓门就大', icon: 'studio-microphone', rider: 'hero_45', entrance: ENTRANCE.cycle, priority: 50, content,
   help: {
-    直播: ['每四个小时换一批货。红标签的几乎白送，每样有限量，卖完就没了。'],
+    直播: [`每${HOURS}小时换一批货。红标签的几乎白送，每样有限量，卖完就没了。`],
     礼物: ['买一样东西，就有一件礼物飞上舞台，从香吻到火箭，越贵越响。全镇都看得到是谁送的。'],
   },
 }];

@@ -110,5 +110,5 @@ export const loginRows: ActivityRows[] = [
   },
 ];
 
-const TICKETS_A_DAY = 10;
+export const TICKETS_A_DAY = 10;
 export const hundredDays = rowsOf(HundredDaysLoginLO, steps(100).map((id) => ({ id, reward: [item(ITEM.shipTicket, TICKETS_A_DAY)] })));

@@ -53,7 +53,7 @@ const content: MagpieConfig = [roads.map(({ id }) => id), [diamonds(15), item(IT
 
 export const magpieRows: ActivityRows[] = [{
   code: Activity.NewMagpie, title: '喜鹊搭桥', banner: '桥的那头，有人留着灯', icon: 'thread', rider: 'hero_31', entrance: ENTRANCE.festival, priority: 46, content,
-  earns: [earning(Deed.MixTask, 10, item(ITEM.thread, 1), 10, '每得10点日常活跃', '卷丝线'), earning(Deed.HangUpSystemPassSection, 1, item(ITEM.thread, 1), 5, '每往前闯1关', '卷丝线')],
+  earns: [earning(Deed.MixTask, 10, item(ITEM.thread, 1), 10, '每得{0}点日活跃', '卷丝线'), earning(Deed.HangUpSystemPassSection, 1, item(ITEM.thread, 1), 5, '每往前闯{0}关', '卷丝线')],
   help: {
     搭桥: ['一卷丝线请来一只喜鹊，驮你去下一盏灯。灯下有礼物、灯谜、小摊，还有幸运草。', '摘到幸运草，这一层后面的礼物都会变多。'],
     七层: ['喜鹊每天多搭一层，走到头还有一份大礼。', '随时可以停下来歇脚，下次从原地接着走。'],

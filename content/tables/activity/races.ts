@@ -24,12 +24,12 @@ const energy = ({ code, title, icon }: ActivityRows, num: number): ActivityRows 
 const carts: ActivityRows = {
   code: Activity.ResourceRanking, title: '环城大赛', banner: '吃辣椒，喷火，超车', icon: 'chequered-flag', rider: 'hero_40', entrance: ENTRANCE.cycle, priority: 60, content: MILES,
   earns: [
-    earning(Deed.MixTask, 10, item(pepper, 1), 10, '每得10点日常活跃', '根辣椒'),
-    earning(Deed.HangUpSystemPassSection, 1, item(pepper, 1), 5, '每往前闯1关', '根辣椒'),
-    earning(Deed.ArenaChallengeTimes, 1, item(pepper, 1), 5, '每去竞技场打1场', '根辣椒'),
+    earning(Deed.MixTask, 10, item(pepper, 1), 10, '每得{0}点日活跃', '根辣椒'),
+    earning(Deed.HangUpSystemPassSection, 1, item(pepper, 1), 5, '每往前闯{0}关', '根辣椒'),
+    earning(Deed.ArenaChallengeTimes, 1, item(pepper, 1), 5, '每去竞技场打{0}场', '根辣椒'),
   ],
   help: {
-    环城大赛: ['吃一根喷火辣椒，车就往前冲十里。跑得最远的排在最前面。'],
+    环城大赛: [`吃一根喷火辣椒，车就往前冲${MILES[0]}里。跑得最远的排在最前面。`],
     联盟: ['每个人跑的路，也都算进联盟的荣耀。联盟名次越高，每个出过力的人分得越多。'],
     冲线: ['星期天半夜收旗，奖励按名次寄到信箱。没吃完的辣椒留到下一次。'],
   },
@@ -37,11 +37,11 @@ const carts: ActivityRows = {
 const ovens: ActivityRows = {
   code: Activity.ThanksgivingFeast, title: '宝箱派对', banner: '开箱子，捡柴火，烤全镇的鸡', icon: 'poultry-leg', rider: 'hero_24', entrance: ENTRANCE.cycle, priority: 60, content: MILES,
   earns: [
-    earning(Deed.CrystalTowerGrade, 50, item(wood, 1), 15, '每开出50点宝箱积分', '捆柴火'),
-    earning(Deed.MixTask, 20, item(wood, 1), 5, '每得20点日常活跃', '捆柴火'),
+    earning(Deed.CrystalTowerGrade, 50, item(wood, 1), 15, '每开出{0}点宝箱积分', '捆柴火'),
+    earning(Deed.MixTask, 20, item(wood, 1), 5, '每得{0}点日活跃', '捆柴火'),
   ],
   help: {
-    宝箱派对: ['往炉子里添一捆果木柴，就多烤出十只鸡。烤得最多的排在最前面。'],
+    宝箱派对: [`往炉子里添一捆果木柴，就多烤出${MILES[0]}只鸡。烤得最多的排在最前面。`],
     联盟: ['每个人烤的鸡，也都算进联盟的荣耀。联盟名次越高，每个出过力的人分得越多。'],
     收炉: ['星期天半夜熄火，奖励按名次寄到信箱。没烧完的柴火留到下一次。'],
   },

@@ -12,7 +12,7 @@ const [OF_A_FLOOR, OF_THE_BOX] = [0.07, 0.3];
 const FLOORS = 400;
 const FLOORS_OF_A_BOSS = 10;
 /** From here on the tenants throw with broken artifacts. */
-const FIRST_CHIPS = 20;
+export const FIRST_CHIPS = 20;
 
 /**
  * Keys allow ten floors a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long.

@@ -7,7 +7,7 @@ const PROFESSIONS: Record<Profession, string> = {
   [Profession.Common]: '', [Profession.Warrior]: '战士', [Profession.Enchanter]: '坦克', [Profession.Assassinator]: '刺客',
   [Profession.Pastor]: '法师', [Profession.Assistor]: '辅助', [Profession.Shooter]: '游侠',
 };
-const RACES: Record<Race, string> = { [Race.None]: '', [Race.Fire]: '火', [Race.Water]: '水', [Race.Soil]: '土', [Race.Wind]: '风' };
+export const RACES: Record<Race, string> = { [Race.None]: '', [Race.Fire]: '火', [Race.Water]: '水', [Race.Soil]: '土', [Race.Wind]: '风' };
 
 const buffName = (kind: number): string => buffWords(kind as EBuffType_Battle_Enum).name;
 

@@ -7,7 +7,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { addedUp } from '#client/rules/entries';
 import { incomeOf } from '#client/rules/income';
-import { isGuard, MazeEvent as Event, neighbours, newBoard, TOOLS } from '#client/rules/maze/board';
+import { DRAUGHT, isGuard, MazeEvent as Event, neighbours, newBoard, REST, TOOLS } from '#client/rules/maze/board';
 import { wayTo, type Known } from '#client/rules/maze/ways';
 import { enemiesFor } from '#client/rules/party';
 import { chosen } from '#client/rules/random';
@@ -38,7 +38,7 @@ const DAYS = 3.5;
 /** What each thing of a floor pays of that floor's share. */
 const PARTS: { [event in Event]?: number } = { [Event.Gate]: 0.4, [Event.Keeper]: 0.2, [Event.Guard]: 0.05, [Event.Chest]: 0.15 };
 const ROUNDS = 15;
-const [HURT, WARMTH, DRAUGHT, REST] = [0.12, 0.25, 0.4, 0.5];
+const [HURT, WARMTH] = [0.12, 0.25];
 /** Nobody falls into a trap for good. */
 const LAST_BREATH = 0.02;
 const WOKEN = 0.5;

@@ -3,7 +3,7 @@ import { GuildIconLO } from '#client/config/lo/GuildIconLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EGuildActionLogType_Guild_Enum as Log, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
-import { MOST_OFFICERS } from '#client/rules/guild';
+import { LONGEST_ABSENCE, MOST_OFFICERS } from '#client/rules/guild';
 import { chosen, seeded } from '#client/rules/random';
 import { drawName, GUILD, GUILD_NOTICE } from '#client/rules/town/names';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -24,8 +24,6 @@ const [SHARE, MEMBERS] = [0.7, 12];
 /** So many seconds a guild of the town takes to decide about an application. */
 const DECISION = [40, 240] as const;
 const FIRST_APPLICANTS = [[300, 1200], [900, 2400], [1800, 3400]] as const;
-/** Somebody who stays away for so long is no president any more. */
-const LONGEST_ABSENCE = 7 * DAY_SECONDS;
 
 /** Whom its members fight by themselves, twice a day; the guild's other features add theirs. */
 export const fights: ((guild: Group, member: Player) => void)[] = [];

@@ -20,12 +20,12 @@ export type ChessEvent = {
   readonly isShuffled: boolean;
 };
 
-const SECONDS = 60;
+export const SECONDS = 60;
 /** In steps: until two have changed places, and until a wave has struck. */
 const [SWAP, WAVE] = [14, 42];
 const DAMAGE = 40;
 /** The boss fears one kind for so long, and it strikes twice as hard. */
-const FEAR = 600;
+export const FEAR = 600;
 
 /** Animals on a board: three alike leave it and fly at the boss beside it. */
 export class ChessModule implements ScoreGame {

@@ -26,8 +26,10 @@ const FASTEST = 6;
 const [SPEED, HASTE] = [4.2, 0.045];
 const [RIGHT, LEFT] = [480, -480];
 const [REACH, BODY] = [74, 78];
-const [MELONS, MELON_FOR] = [3, 12];
-const MOST_MELONS = 5;
+const MELONS = 3;
+/** So many lanterns bring one more. */
+export const MELON_FOR = 12;
+export const MOST_MELONS = 5;
 /** So far apart come lanterns of a chain, and one trouble after the other. */
 const CHAIN = 84;
 

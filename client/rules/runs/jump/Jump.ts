@@ -29,7 +29,7 @@ const MIDDLE = 0.28;
 const GUESTS = 8;
 /** So often something new waits: a gift, and blocks that are narrower, and then sway. */
 export const STAGE = 10;
-const GIFT = 10;
+export const GIFT = 10;
 const [SWAY, SWAY_STEPS] = [34, 150];
 const MOST_COMBO = 5;
 

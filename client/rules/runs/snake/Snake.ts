@@ -46,7 +46,7 @@ const FREE = 260;
 const BUN = 130;
 const HEAD_ROOM = 260;
 const GOLDEN_CHANCE = 0.1;
-const GOLDEN_WORTH = 3;
+export const GOLDEN_WORTH = 3;
 
 function isNear(one: Point, other: Point, distance: number): boolean {
   const dx = one.x - other.x;

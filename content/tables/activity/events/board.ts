@@ -37,10 +37,10 @@ export const boardRows: ActivityRows[] = [{
   content: CONTENT,
   earns: [
     earning(Deed.FinishBranchTask, 1, item(ITEM.sugar, 2), 3, '每跑完一件今日跑腿', '块方糖'),
-    earning(Deed.MixTask, 50, item(ITEM.sugar, 2), 2, '每得50点日常活跃', '块方糖'),
+    earning(Deed.MixTask, 50, item(ITEM.sugar, 2), 2, '每得{0}点日活跃', '块方糖'),
   ],
   help: {
-    约会: ['一块方糖掷一次骰子，六个点数的机会一样大。', '停在哪颗巧克力上，上面的东西就归你；停在起点，方糖还给你。'],
+    约会: ['一块方糖掷一次骰子，每个点数的机会一样大。', '停在哪颗巧克力上，上面的东西就归你；停在起点，方糖还给你。'],
     绕圈: ['走满几圈，桌边就有礼物。没领的，活动结束后寄到信箱。', `你走过的圈数越多，桌角的店就越多：糖果屋、蛋糕店、木马。走进开门的店，东西给${PORTIONS}份。`],
   },
 }];

@@ -34,7 +34,7 @@ export const canRows: ActivityRows[] = [{
   content: CONTENT,
   earns: [
     earning(Deed.FinishBranchTask, 1, item(ITEM.ball, 1), 3, '每跑完一件今日跑腿', '个棒球'),
-    earning(Deed.MixTask, 50, item(ITEM.ball, 1), 2, '每得50点日常活跃', '个棒球'),
+    earning(Deed.MixTask, 50, item(ITEM.ball, 1), 2, '每得{0}点日活跃', '个棒球'),
   ],
   help: {
     敲罐子: [`每层${CANS_OF_A_SHELF}个罐子，一个球敲开一个。里面的东西掉完为止，一样也不会少。`, '本层大奖由你来挑：找到它以前，随时可以换。', '找到大奖，或者全部敲开，就能更上一层。顶上的寒衣林敲完，又回到山脚。'],

@@ -27,7 +27,7 @@ const goods = (money: number, dress: number, avatar: number): unknown[] => {
   return sold.map(([reward, price, limit, title], index) => [index + 1, [reward], [item(money, price)], limit, title]);
 };
 
-const earns = (money: number, unit: string) => [earning(Deed.MixTask, 10, item(money, A_DAY / 10), 10, '每得10点日常活跃', unit)];
+const earns = (money: number, unit: string) => [earning(Deed.MixTask, 10, item(money, A_DAY / 10), 10, '每得{0}点日活跃', unit)];
 const HELP = (unit: string) => ({ 集市: [`做每日任务就有${unit}，攒够了来换。第一件是镇店之宝，平时只卖点券。`, '活动结束后剩下的，去「零钱兑换」换掉，那里一直开着。'] });
 
 /** What is left of any event's money, at a little less than it was worth. */

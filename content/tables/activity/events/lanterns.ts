@@ -22,7 +22,11 @@ const LANTERNS: LanternConfig = [8 * 60 * MINUTE, [
 ]];
 
 const filled = (best: RewardTriple): Filling[] => [[4000, item(heroSection, 3)], [3500, item(equipLevel, 3)], [2000, item(dango, 4)], [500, best]];
-const DUMPLINGS: Dumpling[] = [[SESAME, 10, filled(diamonds(15))], [OSMANTHUS, 20, filled(diamonds(30))], [STRAWBERRY, 40, filled(item(gashaponTicket, 1))]];
+const SURPRISES = [15, 30] as const;
+const DUMPLINGS: Dumpling[] = [
+  [SESAME, 10, filled(diamonds(SURPRISES[0]))], [OSMANTHUS, 20, filled(diamonds(SURPRISES[1]))], [STRAWBERRY, 40, filled(item(gashaponTicket, 1))],
+];
+const [[, , FILLINGS]] = DUMPLINGS as [Dumpling];
 const GOALS: [grade: number, reward: RewardTriple][] = [
   [100, diamonds(30)], [300, item(quickIncome, 1)], [600, item(gashaponTicket, 1)], [1000, item(dango, 60)], [1500, diamonds(100)], [2000, item(gashaponTicket, 3)],
 ];
@@ -38,7 +42,7 @@ export const lanternRows: ActivityRows[] = [
   {
     code: Activity.LanternPray, title: '花灯祈福', icon: 'red-paper-lantern', content: LANTERNS,
     help: {
-      花灯: ['点亮的花灯漂在河上，过一阵就捞回一支雪糕。最快的那盏定快慢，每一盏都带来自己的口味。', '冰柜装得下八小时的雪糕。常回来看看！'],
+      花灯: ['点亮的花灯漂在河上，过一阵就捞回一支雪糕。最快的那盏定快慢，每一盏都带来自己的口味。', `冰柜装得下${LANTERNS[0] / 60 / MINUTE}小时的雪糕。常回来看看！`],
       点灯: ['星星灯只要金币，莲花灯要点券。其余的，节日里累充够了会自己亮起来。', '节日结束时没领的雪糕，随信送到。'],
     },
   },
@@ -46,11 +50,11 @@ export const lanternRows: ActivityRows[] = [
     code: Activity.TangYuanEating, title: '吃汤圆', icon: 'rice-ball-sesame', content: BOWL,
     earns: [
       earning(Deed.FinishBranchTask, 1, item(SESAME, 1), 3, '每跑完一件今日跑腿', '个黑芝麻汤圆'),
-      earning(Deed.MixTask, 25, item(OSMANTHUS, 1), 4, '每得25点日常活跃', '个桂花汤圆'),
+      earning(Deed.MixTask, 25, item(OSMANTHUS, 1), 4, '每得{0}点日活跃', '个桂花汤圆'),
     ],
     help: {
-      吃汤圆: ['每个汤圆里都藏着东西，还换来积分：黑芝麻10分，桂花20分，草莓40分。', '花灯、节日任务和每日任务也会带来汤圆。没吃完的不会坏，下次灯会接着吃。'],
-      概率: ['进阶奖牌40%，强化螺丝35%，团子20%，惊喜5%：黑芝麻里是15点券，桂花里是30点券，草莓里是一张招募券。'],
+      吃汤圆: [`每个汤圆里都藏着东西，还换来积分：${DUMPLINGS.map(([, grade], index) => `${['黑芝麻', '桂花', '草莓'][index]}${grade}分`).join('，')}。`, '花灯、节日任务和每日任务也会带来汤圆。没吃完的不会坏，下次灯会接着吃。'],
+      概率: [`${FILLINGS.map(([chance], index) => `${['进阶奖牌', '强化螺丝', '团子', '惊喜'][index]}${chance / 100}%`).join('，')}：黑芝麻里是${SURPRISES[0]}点券，桂花里是${SURPRISES[1]}点券，草莓里是一张招募券。`],
     },
   },
   {
@@ -64,7 +68,7 @@ export const lanternRows: ActivityRows[] = [
   {
     code: Activity.LanternDailyCommonTask, title: '每日任务', icon: 'alarm-clock',
     content: [EVENINGS.length, errands(EVENINGS.flatMap((evening): Errand[] => [
-      [Deed.LoginDay, evening, `来河边赏灯${evening}晚`, item(SESAME, 1)], [Deed.MixTask, evening * 60, `日常活跃累计${evening * 60}点`, item(OSMANTHUS, 1)],
+      [Deed.LoginDay, evening, `来河边赏灯${evening}晚`, item(SESAME, 1)], [Deed.MixTask, evening * 60, `日活跃累计${evening * 60}点`, item(OSMANTHUS, 1)],
     ]))],
   },
   { code: Activity.LanternDailyLogin, title: '登录有礼', icon: 'tear-off-calendar', rider: 'hero_54', content: TREATS.map((reward) => [reward]) },

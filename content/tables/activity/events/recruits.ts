@@ -3,6 +3,7 @@ import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto
 import type { RecruitConfig } from '#client/rules/events/recruits';
 import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { EVENTS_FROM } from '#content/tables/activity/calendar';
+import { TICKETS_A_DAY } from '#content/tables/activity/logins';
 import { heroCode } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
@@ -33,7 +34,7 @@ export const recruitRows: ActivityRows[] = [{
   code: Activity.OverseasRecruit, title: '远洋来客', banner: '暖灯号靠岸了，谁会走下舷梯', icon: 'ship', rider: 'hero_46', entrance: ENTRANCE.draws, priority: 41,
   after: EVENTS_FROM, dates: { from: 'player' }, content: CONTENT,
   help: {
-    上岸: ['一张船票接一位客人，或者他托运的行李。', `船上一共${CONTENT.t_const.max_times}个座位，坐满就开船。`, '船票从「登录送千抽」来，每天十张。'],
+    上岸: ['一张船票接一位客人，或者他托运的行李。', `船上一共${CONTENT.t_const.max_times}个座位，坐满就开船。`, `船票从「登录送千抽」来，每天${TICKETS_A_DAY}张。`],
     概率: POOL.map(([name, chance]) => `${name}：${chance / 100}%`),
   },
 }];

@@ -21,7 +21,7 @@ export const wheelRows: ActivityRows[] = [{
   content: CONTENT,
   earns: [
     earning(Deed.FinishBranchTask, 1, item(ITEM.match, 1), 3, '每跑完一件今日跑腿', '根火柴'),
-    earning(Deed.MixTask, 50, item(ITEM.match, 1), 2, '每得50点日常活跃', '根火柴'),
+    earning(Deed.MixTask, 50, item(ITEM.match, 1), 2, '每得{0}点日活跃', '根火柴'),
   ],
   help: { 比赛: ['一根火柴点一次火箭，蜗牛停在哪棵菜前，菜心就归你。', '等不及？点一下赛道，它就到了。'], 概率: CELLS.map(([name, chance]) => `${name}：${chance / 100}%`) },
 }];
