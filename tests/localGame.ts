@@ -15,10 +15,14 @@ import { hostParts } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
 import { passTime, settled } from '#tests/time';
 
+/** What the host is made of. */
+const HOST = { GameServer, gameServices };
+export type HostModules = typeof HOST;
+
 /** What a page would get from a host in this process; each start of the client begins with nothing in memory. */
-export function localHost(parts = hostParts()) {
-  const services = gameServices(parts);
-  const gameServer = new GameServer(parts);
+export function localHost(parts = hostParts(), host: HostModules = HOST) {
+  const services = host.gameServices(parts);
+  const gameServer = new host.GameServer(parts);
   /** Every HTTP request, with the client's time in ms. */
   const requests: { at: number; path: string; query: URLSearchParams }[] = [];
   const [kept, wasOpen] = [{ ...shell }, logger.open];

@@ -20,7 +20,7 @@ import { World } from '#engine/World';
 import type { Player } from '#host/game/Player';
 import type { HostParts } from '#host/HostParts';
 import { ContentAssets } from '#tests/ContentAssets';
-import { localHost } from '#tests/localGame';
+import { localHost, type HostModules } from '#tests/localGame';
 import { Part } from '#tests/Part';
 import { passTime, settled } from '#tests/time';
 
@@ -44,6 +44,8 @@ export interface PlayOptions {
   agent?: LaunchRecord;
   /** Of a host that goes on with an earlier one's state. */
   parts?: HostParts;
+  /** A host with modules of its own. */
+  host?: HostModules;
 }
 
 /**
@@ -77,9 +79,9 @@ export class Game extends Part {
   /** The features, which come behind the start screen. */
   #coming: Promise<void> | null = null;
 
-  constructor({ account, guide = false, switches, agent, parts }: PlayOptions) {
+  constructor({ account, guide = false, switches, agent, parts, host }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
-    this.host = localHost(parts);
+    this.host = localHost(parts, host);
     this.#agent = { ...agent, checkConfig: { CloseAnnouncement: 0, ...switches } };
     const log = vi.spyOn(console, 'error').mockImplementation((...values) => void this.errors.push(values.map(String).join(' ')));
     onTestFinished(() => {

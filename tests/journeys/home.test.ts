@@ -163,11 +163,16 @@ test('a question is answered once, and by itself when the player has had enough 
   const game = await enter();
   const answers: number[] = [];
   const ask = async (data = {}) => {
-    CommonModule.Ins.showCommonTip({ costTips: '，刷新一次商店吗', cost: [[1, 1, 20]], clickCB: ({ type }) => answers.push(type), ...data });
+    CommonModule.Ins.showCommonTip({
+      costTips: (price) => `花费${price}，刷新一次商店吗`,
+      cost: [[1, 1, 20]],
+      clickCB: ({ type }) => answers.push(type),
+      ...data,
+    });
     await game.pass(1);
   };
   await ask();
-  expect(game.label('lbWithImage')).toMatch(/^花费 <img src='shuzhi\/item_gem-stone'.*>x20 ，刷新一次商店吗$/);
+  expect(game.label('lbWithImage')).toMatch(/^花费<img src='shuzhi\/item_gem-stone'.*>x20，刷新一次商店吗$/);
   await game.tap('取 消');
   // One that comes meanwhile waits for its turn.
   CommonModule.Ins.showCommonTip({ commonTips: '真的吗', clickCB: ({ type }) => answers.push(type + 10) });

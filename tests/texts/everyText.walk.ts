@@ -1,3 +1,4 @@
+import { hostApart, lead } from '#tests/texts/hostApart';
 import { readFileSync } from 'node:fs';
 import { Text } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
@@ -14,7 +15,6 @@ import { DiskAssets } from '#engine/headless/DiskAssets';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
-import { lead } from '#host/module/guild/life';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -43,10 +43,11 @@ const drawnIn = (node: Node): string => node.view.children.find((child): child i
 /** What is cut, and what is still Chinese. */
 function faultsIn(screen: Node, foreign: RegExp): string[] {
   return below(screen).flatMap((node): string[] => {
+    const place = node.path.split('/').slice(-4).join('/');
     const said = node.activeInTree ? labelOf(node)?.string ?? '' : '';
     const drawn = said && drawnIn(node);
-    if (drawn.endsWith('…') && !said.endsWith('…')) return [`no room for "${said}" in ${node.name}`];
-    return foreign.test(drawn) ? [`not translated: "${drawn}" in ${node.name}`] : [];
+    if (drawn.endsWith('…') && !/(…|\.\.\.)$/.test(said)) return [`no room for "${said}" in ${place}`];
+    return foreign.test(drawn) ? [`not translated: "${drawn}" in ${place}`] : [];
   });
 }
 
@@ -65,7 +66,7 @@ beforeAll(async () => {
 });
 
 test.each([['vi', 'SEA'], ['ja', 'JA'], ['kr', 'KR']])('somebody who presses everything can read all of it: %s', async (language, zone) => {
-  const game = await play({ account: 'late game', agent: { zone } });
+  const game = await play({ account: 'late game', agent: { zone }, host: hostApart });
   await game.tap('gp_start');
   await game.pass(3);
   const foreign = foreignTo(language);

@@ -14,7 +14,7 @@ export function payByVouchers(goods: Goods, payMoney: () => void): void {
   const isGift = goods.module_id !== DIAMOND_PACKS && goods.module_id !== VOUCHER_PACKS;
   if (!isGift || BagModule.Ins.getItemNumByID(vouchersCode) < goods.price) return payMoney();
   CommonModule.Ins.showCommonTip({
-    costTips: i18n`购买「${i18n(goods.name)}」吗`,
+    costTips: (price) => i18n`花费${price}购买「${i18n(goods.name)}」吗`,
     cost: [[EEntityType_Common_Enum.EEntityTypeItem, vouchersCode, goods.price]],
     commonTips2: i18n('选择取消，则用其他方式支付'),
     clickCB: ({ type }) => {

@@ -31,7 +31,7 @@ export function offerRefresh(info: ShopInfo_Shop_S2C): void {
   const adConfig = adOffer(info);
   if (isUsedUp && !adConfig) return PopMgr.Ins.show(i18n('今日次数已用完'));
   CommonModule.Ins.showCommonTip({
-    costTips: i18n('，刷新一次商店吗'),
+    costTips: (price) => i18n`花费${price}，刷新一次商店吗`,
     source: 'heishishop',
     cost,
     noOKBtn: isUsedUp,

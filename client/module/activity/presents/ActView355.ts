@@ -173,7 +173,7 @@ export class ActView355 extends ActivityBaseView {
     };
     if (!this.allFinishReceiveFlag) return give();
     CommonModule.Ins.showCommonTip({
-      costTips: i18n('。此女神亲密度已达最大值，后续无奖励，是否继续赠送物品？'),
+      costTips: (price) => i18n`花费${price}。此女神亲密度已达最大值，后续无奖励，是否继续赠送物品？`,
       cost: [cost],
       source: 'ActView355',
       clickCB: ({ type }) => (type === TipsAnswer.Confirm ? give() : this.#release()),

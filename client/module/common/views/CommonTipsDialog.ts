@@ -22,9 +22,8 @@ import { TipsAnswer } from '#client/module/common/types';
 /** The texts may hold markup: what players have written is escaped before it gets here. */
 export interface TipsDialogData {
   commonTips?: string;
-  /** Reads `customTips`, the cost, `costTips`; it goes before `commonTips`. */
-  costTips?: string;
-  customTips?: string;
+  /** The question with the cost in it, in one sentence; it goes before `commonTips`. */
+  costTips?: (cost: string) => string;
   cost?: readonly RewardTriple[];
   /** A second line. */
   commonTips2?: string;
@@ -94,7 +93,7 @@ export class CommonTipsDialog extends BasePanel {
     this.#data = data;
     this.#answer = TipsAnswer.Cancel;
     const { CONFIRM, CANCEL } = CommonTipsDialog.BTN_STYLE;
-    this.lbWithImage.string = data.costTips === undefined ? data.commonTips ?? '' : costText(data);
+    this.lbWithImage.string = data.costTips?.(costText(data)) ?? data.commonTips ?? '';
     this.lb_tips_2.string = data.commonTips2 ?? '';
     this.lb_tips_2.node.active = Boolean(data.commonTips2);
     this.#show(this.btn_confirm, CONFIRM, !data.noOKBtn);
@@ -140,10 +139,9 @@ export class CommonTipsDialog extends BasePanel {
   }
 }
 
-function costText({ customTips = i18n('花费'), cost = [], costTips }: TipsDialogData): string {
-  const entries = cost.map(([type, code, num]) => {
+function costText({ cost = [] }: TipsDialogData): string {
+  return cost.map(([type, code, num]) => {
     const icon = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
     return RichTextUtils.getImage(icon, 'center', ICON_SIZE, ICON_SIZE) + NumberFormatUtils.formatNumStyle1(num, 'x');
-  });
-  return `${customTips} ${entries.join(' ')} ${costTips}`;
+  }).join(' ');
 }

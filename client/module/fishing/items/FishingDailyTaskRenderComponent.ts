@@ -70,8 +70,7 @@ export class FishingDailyTaskRenderComponent extends ListItemRenderComponent<Tas
     const cost = replacementCosts();
     UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, {
       cost,
-      customTips: i18n('花费'),
-      costTips: i18n('换一张订单？'),
+      costTips: (price: string) => i18n`花费${price}换一张订单？`,
       cb: true,
       source: 'FishingDailyTask',
       clickCB: ({ type }: { type: TipsAnswer }) => {

@@ -163,7 +163,7 @@ export abstract class FriendHomelandMess extends FriendHomelandDishes {
       source: 'ToCleanTips',
       cb: true,
       cost: [[...HAM, cost]],
-      costTips: i18n`，对${escapeMarkup(this.own_name_lb.string)}家园进行捣乱吗？`,
+      costTips: (price) => i18n`花费${price}，对${escapeMarkup(this.own_name_lb.string)}家园进行捣乱吗？`,
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm) return;
         const request = new Disturb_Friend_C2S({ playerId });

@@ -160,7 +160,7 @@ export class FriendCanInfoPanel extends BasePanel {
     const { type, code, num = 0 } = this.btn_speedUp.cost!;
     CommonModule.Ins.showCommonTip({
       cost: [[type, code, num]],
-      costTips: i18n('立即享用该料理'),
+      costTips: (price) => i18n`花费${price}立即享用该料理`,
       clickCB: (answer) => {
         if (answer.type !== TipsAnswer.Confirm) return;
         FriendProxy.Ins.OpenCanRequest({ level }, []);

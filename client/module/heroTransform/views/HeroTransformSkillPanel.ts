@@ -54,8 +54,7 @@ export class HeroTransformSkillPanel extends BasePanel {
     const cost = ConstLO.json<RewardTriple[]>('HeroTransformResetCosts')!;
     CommonModule.Ins.showCommonTip({
       cost,
-      customTips: i18n('花费'),
-      costTips: i18n('把这件本领还回去，重新三选一吗？'),
+      costTips: (price) => i18n`花费${price}把这件本领还回去，重新三选一吗？`,
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm || !EntityDataLoader.Ins.checkEnough(cost, true, EntityGetWayType.Panel)) return;
         TransformHeroProxy.Ins.ResetTransformHeroBuffRequest({ uuid: this.#uuid, section: stage }, [choose]);
