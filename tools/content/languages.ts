@@ -100,7 +100,16 @@ const OTHER_WORDS = [
   ['加鍾', '加鐘'],
   ['已係好', '已繫好'],
   ['赤麵', '赤面'],
+  ['天后', '天後'],
+  ['只烤雞', '隻烤雞'],
+  ['只雞', '隻雞'],
+  ['只抱抱熊', '隻抱抱熊'],
+  ['只寵物', '隻寵物'],
+  ['變只兔子', '變隻兔子'],
 ] as const;
+
+/** Buttons have air between their letters: 设 置 is one word all the same. */
+const WIDE_CAPTION = /^\p{Script=Han}( \p{Script=Han})+$/u;
 
 /** Each configuration folder with the languages of the zones that use it. */
 export function languagesByFolder(): { zoneFolder: string; languages: LanguageInfo[] }[] {
@@ -116,7 +125,10 @@ export function languagesByFolder(): { zoneFolder: string; languages: LanguageIn
 
 /** Traditional Chinese is converted; other languages have a file of translations each, and one of the phrases of skills. */
 export async function readTranslations(language: string): Promise<Translate> {
-  if (language === 'tw') return ConverterFactory(Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
+  if (language === 'tw') {
+    const convert = ConverterFactory(Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
+    return (source) => (WIDE_CAPTION.test(source) ? [...convert(source.replaceAll(' ', ''))].join(' ') : convert(source));
+  }
   const words = await readWords(`content/lang/${language}.json`);
   const describe = inPhrases(await readWords(`content/lang/skills/${language}.json`));
   return (source) => (Object.hasOwn(words, source) ? words[source] : byPattern(words, source) ?? describe(source));
