@@ -46,9 +46,22 @@ export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...
   );
 }
 
-/** A tall tab, whose sign stands above the caption. */
+/** A tall tab at the lower rim, whose sign stands above the caption. */
 export function SignTab({ size = 26, height = 112, ...place }: NodeProperties & { size?: number }) {
   const tab = <Tab size={size} height={height} {...place} />;
-  const children = tab.children!.filter(({ name }) => name !== 'icon').map((child) => (child.name === 'text' ? { ...child, y: -32 } : child));
+  const children = tab.children!.filter(({ name }) => name !== 'icon' && name !== 'foreground').map((
+    child,
+  ) => (child.name === 'text' ? { ...child, y: -32 } : child));
   return { ...tab, children: [...children, <Picture name="sign" width={54} height={54} y={16} />] };
+}
+
+/** A wide tab, with its icon before the caption. */
+export function WideTab({ width = 340, height = 100, size = 34, ...place }: NodeProperties & { size?: number }) {
+  const tab = <Tab width={width} height={height} size={size} {...place} />;
+  const sign = Math.round(height * 0.56);
+  const moved: Record<string, Partial<PrefabNode>> = {
+    icon: { width: sign, height: sign, x: 20 + sign / 2 - width / 2 },
+    text: { x: sign / 2 + 6, width: width - sign - 44 },
+  };
+  return { ...tab, children: tab.children!.filter(({ name }) => name !== 'foreground').map((child) => ({ ...child, ...moved[child.name!] })) };
 }

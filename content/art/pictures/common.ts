@@ -2,7 +2,7 @@ import { badge, coin, medal, padlock, starPicture, tick, under } from '#content/
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, line, path, type Fill } from '#content/art/draw/shapes';
-import { bar, button, card, frame, pill, tab } from '#content/art/ui/kit';
+import { bar, boardTab, button, card, frame, pill, tab } from '#content/art/ui/kit';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
 /** The big frame of an item: smaller density, since it is mostly shown at half its size. */
@@ -125,8 +125,8 @@ const COMMON: Record<string, Picture> = {
   'btn/common_btn_xiaocheng': button('orange', 50),
   'btn/common_btn_guan': button('red', 50),
 
-  'tab/common_bth_cwanniu_01': tab(true),
-  'tab/common_bth_cwanniu_02': tab(false),
+  'tab/common_bth_cwanniu_01': boardTab(true),
+  'tab/common_bth_cwanniu_02': boardTab(false),
   'tab/common_bth_cwanniu_03': pennant(['#FFEC8F', '#FFB321'], '#9C5A12'),
   'tab/common_bth_cwanniu_04': pennant(['#8FB2E2', '#4F78BC'], '#183667'),
   'tab/common_bth_cwanniu_06': button('orange', 60),

@@ -110,11 +110,24 @@ const paws: Picture = {
   body: [14, 94].map((x) => group(solid(oval(0, 0, 11, 9, '#FFF3D9'), line('M-3 2V7M4 2V7', '#C99A6A', 2)), { x, y: 12 })).join(''),
 };
 
-/** For the clothes in the hero's panel. */
-const rail: Picture = {
-  width: 452, height: 22,
-  body: solid(box(8, 5, 436, 11, 5, ['#FFE9A0', '#C9822A']) + disc(11, 11, 9, ['#FFF3C0', '#E09A2E']) + disc(441, 11, 9, ['#FFF3C0', '#E09A2E']), '', { border: 2.4 }),
-};
+/** Where clothes hang in the hero's closet, and where the things for its shelves lie. */
+const HUNG = [58, 152, 246, 340];
+const LAID = [438, 524, 610];
+/** In the hero's panel: a lamp burns over each place. */
+function closet(): Picture {
+  const [width, height] = [668, 194];
+  const niche = (x: number, room: number): string => box(x - 4, 14, room + 8, 166, 16, INK) + box(x, 18, room, 158, 12, ['#6A4122', '#8F5C34', '#C08A50']) + box(x, 160, room, 16, 6, ['#E0A868', '#A8713C']);
+  const beam = (x: number): string => path(`M${x - 12} 22L${x - 42} 162H${x + 42}L${x + 12} 22Z`, ['#FFF3C4/0.5', '#FFE9A0/0.12']) + glow(x, 26, 30, '#FFE9A0', 0.8) + solid(path(`M${x - 13} 24Q${x} 8 ${x + 13} 24Z`, ['#FFF3C4', '#FFC24A']), '', { border: 2 });
+  const rail = solid(box(26, 42, 348, 9, 4, ['#FFE9A0', '#C9822A']), '', { border: 2.2 });
+  const shelves = [481, 567].map((x) => box(x - 3, 18, 6, 146, 0, ['#6A3F22', '#8A5630'])).join('');
+  return {
+    width, height,
+    body: group(
+      solid(box(4, 4, 660, 182, 22, WOOD), '', { border: 4 }) + niche(16, 376) + niche(400, 248) + shelves + [...HUNG, ...LAID].map(beam).join('') + rail,
+      { y: 2 },
+    ),
+  };
+}
 const hanger: Picture = {
   width: 80, height: 44,
   body: line('M40 24V16Q40 12 45 10Q50 6 45 2Q38 -1 35 5', '#8C97A8', 4) + solid(line('M8 40L40 24L72 40', '#C98A52', 8), '', { border: 2.2 }),
@@ -125,7 +138,7 @@ const spot: Picture = { width: 200, height: 200, density: 1, body: glow(100, 100
 
 export const DRESSER: Record<string, Picture> = {
   'hero/ui/mainView/juese_img_wkf': boards(),
-  ...under('heroEquip/new_ui/subView/', { rail, hanger, chosen, toy: bear, magical: lamp }),
+  ...under('heroEquip/new_ui/subView/', { closet: closet(), hanger, chosen, toy: bear, magical: lamp }),
   ...under('heroEquip/new_ui/mainView/', {
     street: street(), cabinet, cell, light, window, strip, door: door(), paws, spot, cwpy_img_wanju: empty(bear), cwpy_img_shenqi: empty(lamp),
   }),

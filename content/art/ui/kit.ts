@@ -180,6 +180,14 @@ export function tab(active: boolean): Picture {
   );
 }
 
+/** Below a screen: a board of the menu's own wood, and the chosen one rises above the others. */
+export function boardTab(active: boolean): Picture {
+  const body = active
+    ? box(0, 0, 60, 80, 20, '#7B4A24') + box(4, 4, 52, 72, 16, ['#FFE9A8', '#FFB02E']) + line('M18 8H42', '#fff', 4, 'opacity="0.8"')
+    : box(0, 10, 60, 70, 16, '#4A2A14') + box(3, 13, 54, 64, 13, ['#8A5A34', '#6A4122']) + line('M18 17H42', '#FFD9A0', 3, 'opacity="0.3"');
+  return { width: 60, height: 80, insets: [26, 30, 26, 26], body };
+}
+
 export function tabOf(colors: Pick<Plate, 'fill' | 'line' | 'shine' | 'gloss'>): Picture {
   return {
     width: 60,

@@ -12,6 +12,10 @@ export class BattleStrongWayItem extends ListItemRenderComponent<BattleStrongWay
     return { source: this.data.icon };
   }
 
+  awning(): ChildState {
+    return { source: this.data.awning };
+  }
+
   lb_name(): ChildState {
     return { string: this.data.name };
   }

@@ -4,18 +4,18 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** A way to become stronger. */
-export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string };
+export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string };
 
 const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
 
 /** Only those that the player can go already. */
 export function strongWays(): BattleStrongWayItemVo[] {
   const ways = [
-    { module: Hero, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero' },
-    { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip' },
-    { module: BattleFormation, name: i18n('调整阵容'), icon: 'resources/ui/kit/menu_risk' },
-    { module: HeroArtifact, name: i18n('收集玩具'), icon: 'shuzhi/toy_teddy-bear' },
-    { module: Gashapon, name: i18n('招募宠物'), icon: 'shuzhi/item_game-die' },
+    { module: Hero, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero', awning: 'resources/ui/props/awning-red-3' },
+    { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip', awning: 'resources/ui/props/awning-blue-3' },
+    { module: BattleFormation, name: i18n('调整阵容'), icon: 'resources/ui/kit/menu_risk', awning: 'resources/ui/props/awning-yellow-3' },
+    { module: HeroArtifact, name: i18n('收集玩具'), icon: 'shuzhi/toy_teddy-bear', awning: 'resources/ui/props/awning-green-3' },
+    { module: Gashapon, name: i18n('招募宠物'), icon: 'shuzhi/item_game-die', awning: 'resources/ui/props/awning-purple-3' },
   ];
   return ways.filter(({ module }) => JumpMgr.Ins.leadsTo(module) && UnlockMgr.Ins.checkPass(module).allow);
 }

@@ -23,6 +23,8 @@ type Data = { sectionID: number; round: number; uuid: string; battleVo?: BattleV
 const SECONDS = 2;
 const VICTORY = 'battle/new_spine/ui_shengli/ui_shengli';
 const DEFEAT = 'battle/new_spine/ui_shibai_1/ui_shibai';
+/** The fewer rewards, the larger they are: so many of their own size fill the board. */
+const [LARGE, BOARD] = [1.2, 6.6];
 /** Where the countdown stands: so far below the upper edge of the rewards' board, or below the ways to become stronger. */
 const BELOW_REWARDS = 65;
 const BELOW_WAYS = -319;
@@ -79,6 +81,7 @@ export class HangupBattleResultView extends BasePanel {
     play(this.win, [[VICTORY, 'ui_shengli_01'], [VICTORY, 'ui_shengli_02'], ['battle/new_spine/ui_shengli/ui_guangxiao', 'ui_guangxiao']]);
     this.gp_reward.active = rewards.length > 0;
     this.ScrollView_reward.dataProvider = rewards;
+    this.ScrollView_reward.node.scale = Math.min(LARGE, BOARD / rewards.length);
     this.lb_cd.node.setPosition(0, -BELOW_REWARDS - this.gp_reward.height);
     AudioMgr.Ins.playSound(AudioConfig.Battle_Win);
   }

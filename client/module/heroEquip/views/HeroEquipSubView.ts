@@ -4,6 +4,7 @@ import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnCompone
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -61,6 +62,8 @@ export class HeroEquipSubView extends BaseView {
   @child(Node) accessor chosen!: Node;
   @child(GameLabel) accessor equipName!: GameLabel;
   @child(GameLabel) accessor equipLevel!: GameLabel;
+  @child(BaseItem) accessor chosenItem!: BaseItem;
+  @child(commonProgressBar) accessor levelBar!: commonProgressBar;
   @child(ListView) accessor attrList!: ListView<AttrRow>;
   @child(SuitComponent) accessor suit!: SuitComponent;
   @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
@@ -151,7 +154,11 @@ export class HeroEquipSubView extends BaseView {
   #describe(equip: Equip_GameDef_S2C): void {
     const { code, level, sectionLevel } = equip;
     this.equipName.string = equipName(equip, this.#equips);
-    this.equipLevel.string = i18n`等级${Math.max(level, 1)}/${HeroEquipUtils.getMaxLevel(code, sectionLevel)}`;
+    this.chosenItem.data = { type: Kind.EEntityTypeEquip, code, uuid: equip.uuid, originData: equip };
+    this.chosenItem.level!.node.active = false;
+    const most = HeroEquipUtils.getMaxLevel(code, sectionLevel);
+    this.equipLevel.string = i18n`等级${Math.max(level, 1)}/${most}`;
+    this.levelBar.init(Math.max(level, 1), most);
     const levels = (this.#isMine && equipOffer(equip)?.levels) || 0;
     const after = equipLevelRow(code, Math.max(level, 1) + levels)!.attr;
     this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) => ({

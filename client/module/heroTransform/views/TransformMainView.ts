@@ -27,8 +27,8 @@ const SUB_VIEWS: Record<TransformSubViewType, { view: ViewClass; module: Module 
   [ToyTransform]: { view: ToyTransformView, module: Module.HeroArtifactUpSection },
 };
 const TABS = [
-  { ...TAB_LOOK, index: HeroTransform, text: '宠物改造', notice: NoticeType.HeroTransformStep },
-  { ...TAB_LOOK, index: ToyTransform, text: '玩具改造', notice: NoticeType.ToyTransform },
+  { ...TAB_LOOK, index: HeroTransform, text: '宠物改造', icon: 'shuzhi/item_paw-prints', notice: NoticeType.HeroTransformStep },
+  { ...TAB_LOOK, index: ToyTransform, text: '玩具改造', icon: 'shuzhi/item_teddy-bear', notice: NoticeType.ToyTransform },
 ];
 
 /** Where heroes and toys are rebuilt. */

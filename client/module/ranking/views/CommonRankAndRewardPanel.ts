@@ -10,6 +10,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { RankConfig, type RankTab } from '#client/module/ranking/RankConfig';
 import { CommonRankAndRewardPanelViewType as Kind, ViewTypeToTabbar, viewTypeToView } from '#client/module/ranking/RankEnumType';
+import { tabSign } from '#client/module/ranking/tabSign';
 import { Layout } from '#engine/Layout';
 import { Widget } from '#engine/Widget';
 
@@ -48,9 +49,10 @@ export class CommonRankAndRewardPanel extends BasePanel {
 
   override updateView(): void {
     this._tabbar.onItemSelectCallback = (index) => this._updateTab(index);
-    this._tabbar.setData(this.#tabs.map(({ viewType, tabTxt, tabbarData }, index) => {
+    this._tabbar.setData(this.#tabs.map((tab, index) => {
+      const { viewType, tabTxt, tabbarData } = tab;
       const usual = ViewTypeToTabbar[viewType];
-      return { index, ...usual, text: tabTxt ?? usual.text, ...tabbarData };
+      return { index, icon: tabSign(tab), ...usual, text: tabTxt ?? usual.text, ...tabbarData };
     }));
     this._tabbar.node.active = this.#tabs.length > 1;
     this._tabbar.setIndex(0);

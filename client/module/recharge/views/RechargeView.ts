@@ -20,6 +20,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { TAB_LOOK } from '#client/module/common/tabLook';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RechargeItem } from '#client/module/recharge/items/RechargeItem';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
@@ -102,7 +103,7 @@ export class RechargeView extends BasePanel {
   }
 
   updateTab(): void {
-    this.tabBar.setData(rechConfig.map(({ name, icon }, index) => ({ index, text: name, icon })));
+    this.tabBar.setData(rechConfig.map(({ name, icon }, index) => ({ ...TAB_LOOK, index, text: name, icon })));
     this.gp_1.active = this.#index === 0;
     this.gp_2.active = this.#index === 1;
   }

@@ -52,9 +52,9 @@ export class SummonerMainPanel extends ScreenPanel {
 
   private _initTabbar(): void {
     this.tabbar.onItemSelectCallback = (tab) => this._openSubView(tab);
-    const tabs = [{ ...TAB_LOOK, index: UpLevel, text: '培 养', notice: NoticeType.Summoner_Upgrade_And_Upsection }];
+    const tabs = [{ ...TAB_LOOK, index: UpLevel, text: '培 养', icon: 'shuzhi/item_seedling', notice: NoticeType.Summoner_Upgrade_And_Upsection }];
     if (UnlockMgr.Ins.checkPass(Module.SummonerDestiny).allow) {
-      tabs.push({ ...TAB_LOOK, index: Destiny, text: '训练手册', notice: NoticeType.Summoner_Destiny_Active });
+      tabs.push({ ...TAB_LOOK, index: Destiny, text: '训练手册', icon: 'shuzhi/item_blue-book', notice: NoticeType.Summoner_Destiny_Active });
     }
     this.tabbar.setData(tabs);
   }

@@ -54,7 +54,6 @@ const tab = (
     <node name="noticeParent" x={60} y={38} active={false}>
       <RedDot name="notice_img_obj" />
     </node>
-    <Picture name="foreground" y={54} />
   </node>
 );
 

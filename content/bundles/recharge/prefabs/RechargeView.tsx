@@ -3,7 +3,7 @@ import { pinned } from '#content/parts/pinned';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
-import { TabBar } from '#parts/TabBar';
+import { TabBar, WideTab } from '#parts/TabBar';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
@@ -99,20 +99,6 @@ const Medal = ({ label, on = false, ...place }: NodeProperties & { label: string
 
 const Foot = ({ children }: { children?: Children }) => <node width={720} height={0} Widget={{ bottom: 0 }}>{children}</node>;
 
-const tab = (
-  <node
-    width={350}
-    height={96}
-    GameButton={{ ClickSound: 'UI_Click1' }}
-    TabBarItemComponent={{ groundNormal: `${KIT}/btn_brown`, groundSelected: `${KIT}/btn_yellow` }}
-  >
-    <Surface name="background" piece="btn_brown" width={350} height={96} />
-    <Picture name="icon" width={62} height={62} x={-82} y={4} />
-    <Caption name="text" size={34} outline={5} outlineColor={BUTTON_OUTLINE} x={34} y={4} width={170} height={50} />
-    <node name="noticeParent" x={160} y={40} active={false} />
-  </node>
-);
-
 export default (
   <Screen name="RechargeView">
     <Picture source={`${BATH}/room`} width={720} height={1600} />
@@ -180,7 +166,7 @@ export default (
           <Caption text="資金決済法に基づく表示" size={20} />
         </node>
       </node>
-      <TabBar name="tabBar" width={720} height={96} y={50} gap={6} tab={tab} />
+      <TabBar name="tabBar" width={720} height={96} y={50} gap={6} tab={<WideTab width={350} height={96} />} />
     </Foot>
   </Screen>
 );

@@ -14,7 +14,6 @@ const tab = (
     <node name="noticeParent" x={88} y={38} active={false}>
       <RedDot name="notice_img_obj" />
     </node>
-    <Picture name="foreground" y={54} />
   </node>
 );
 

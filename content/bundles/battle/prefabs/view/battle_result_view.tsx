@@ -113,7 +113,7 @@ export default (
       <node name="gp_strong" width={690} height={280} active={false}>
         <Surface piece="panel_blue" width={690} height={280} />
         <Caption text="通过以下途径让自己变强" size={28} y={104} />
-        <StrongWays y={-24} />
+        <StrongWays y={-30} scale={0.96} />
       </node>
       <node name="btn_list" y={-120}>
         <node name="gp_buttons">

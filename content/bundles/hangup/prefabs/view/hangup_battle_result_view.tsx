@@ -86,15 +86,15 @@ export default (
       <Items
         name="ScrollView_reward"
         type="grid"
-        width={676}
+        width={800}
         height={140}
         y={-34}
         anchorY={1}
         gapX={4}
         align="center"
         item={
-          <node width={80} height={126}>
-            <Item size={76} y={12} showName />
+          <node width={96} height={126}>
+            <Item size={82} y={14} showName />
           </node>
         }
       />

@@ -2,7 +2,7 @@ import { pinned } from '#content/parts/pinned';
 import { themed } from '#content/parts/themed';
 import { CloseButton } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
-import { Tab, TabBar } from '#parts/TabBar';
+import { TabBar, WideTab } from '#parts/TabBar';
 
 export default themed('guild', (
   <node name="commonRankAndRewardPanel" width={720} height={1200}>
@@ -11,6 +11,6 @@ export default themed('guild', (
       {pinned({ top: -20, right: -4 }, <CloseButton />)}
     </node>
     <node name="gp_content" width={720} height={1100} anchorY={0} y={-520} Layout={{ type: 'column', fit: true }} ViewStackComponent={{}} />
-    <TabBar name="tabbar" width={704} height={80} y={-556} tab={<Tab width={170} height={80} size={30} />} />
+    <TabBar name="tabbar" width={704} height={80} y={-556} tab={<WideTab width={208} height={80} size={30} />} />
   </node>
 ));
