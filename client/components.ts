@@ -3,6 +3,7 @@ import '#engine/components';
 import '#client/pieces/button/ColorCostBtnComponent';
 import '#client/pieces/button/CommonButtonComponent';
 import '#client/pieces/button/ComponentEventHandler';
+import '#client/pieces/button/WayOn';
 import '#client/pieces/camera/CameraController';
 import '#client/pieces/camera/CopyCamera';
 import '#client/pieces/effect/CustomShadowEffect';

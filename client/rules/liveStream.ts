@@ -8,7 +8,8 @@ export type LiveOffer = readonly [id: number, thing: RewardTriple, price: Reward
 export type LiveConfig = readonly [hours: number, count: number, offers: readonly LiveOffer[]];
 /** Who has bought something, and what flew over the stage for it. */
 export type LiveRecord = { at: number; gift: number; info: Partial<BaseInfo_GameDef_S2C> };
-export type LiveData = { bought: Record<number, number>; records: LiveRecord[] };
+/** `watching`: how many. */
+export type LiveData = { bought: Record<number, number>; records: LiveRecord[]; watching: number };
 
 const NO_DISCOUNT = 10;
 export const isReduced = ([, , , discount]: LiveOffer): boolean => discount < NO_DISCOUNT;

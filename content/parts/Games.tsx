@@ -1,7 +1,9 @@
 import { INK, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { CloseButton, StackedPanel } from '#parts/Panel';
+import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
 import { Attempts } from '#parts/Progress';
 import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
@@ -69,6 +71,28 @@ export function GameLobby({ title, hint, children }: { title: string; hint: stri
           <BigButton name="btn_start" text="开始" width={310} height={88} size={36} x={105} />
         </node>
       </StackedPanel>
+    </node>
+  );
+}
+
+const prize = (
+  <node width={88} height={116} ScorePrize={{}}>
+    <Picture name="coin" y={18} />
+    <Picture name="thing" width={44} height={44} y={20} />
+    <Picture name="tick" source="resources/new_ui/common/common_frame/cjrw_img_gou" width={36} height={36} x={26} y={44} />
+    <Caption name="lb_mark" size={26} y={-38} width={88} height={34} />
+  </node>
+);
+
+/** What the scores pay, each at the end of its part of a bar. The screen gives it `data`. */
+export function ScorePrizes({ name = 'prizes', most = 6, width = 640, ...place }: NodeProperties & { most?: number }) {
+  const step = width / (most + 0.5);
+  return (
+    <node name={name} width={width} height={120} {...place} ScorePrizes={{}}>
+      <node name="score_bar" width={step * most} height={26} x={-step / 4} y={18} UnequalProgressBar={{}}>
+        <Bar name="progress" width={step * most} height={30} dark />
+      </node>
+      <Items name="list_prizes" width={step * most} height={116} x={step / 4} gap={step - 88} padding={step / 2 - 44} item={prize} />
     </node>
   );
 }

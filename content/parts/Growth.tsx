@@ -124,7 +124,7 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
       LongTouchButtonComponent={{}}
     >
       <Surface name="spriteBg" piece="btn_yellow" width={width} height={height} />
-      <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={4} width={width - 40} height={height - 20} />
+      <Caption name="label" text={text} size={size} outline={6} outlineColor={BUTTON_OUTLINE} y={4} width={width - 40} height={height - 20} />
       <node name="costNode" x={-width / 2 - 26 - tag.width / 2} y={16}>
         <Surface name="costBg" piece="pill_brown" {...tag} />
         <Picture name="costIcon" width={40} height={40} />

@@ -1,4 +1,5 @@
 import { EmptyList } from '#parts/Empty';
+import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {
@@ -16,7 +17,7 @@ type Arrangement = {
 };
 export type ListProperties = NodeProperties & Arrangement;
 
-/** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText`, or an `<Empty>` of your own. */
+/** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText` and the way to the feature to which it `leads`, or an `<Empty>` of your own. */
 export function List({
   item,
   itemComponent,
@@ -29,9 +30,10 @@ export function List({
   height = 600,
   emptyText,
   emptyColor,
-  empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} color={emptyColor} />,
+  leads,
+  empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} color={emptyColor} leads={leads} />,
   ...place
-}: ListProperties & { emptyText?: string; emptyColor?: string; empty?: PrefabNode | null }) {
+}: ListProperties & { emptyText?: string; emptyColor?: string; leads?: Module; empty?: PrefabNode | null }) {
   const padded = paddings(type, padding);
   return (
     <node

@@ -18,7 +18,7 @@ function BigMagical() {
       <node name="flying" width={260} height={240} y={-4}>
         <Picture name="wingLeft" source={`${LAMP_ART}/wing`} anchorX={0} anchorY={0.2} x={-64} y={-10} scaleX={-1} />
         <Picture name="wingRight" source={`${LAMP_ART}/wing`} anchorX={0} anchorY={0.2} x={64} y={-10} />
-        <Picture name="body" width={250} height={250} />
+        <Picture name="body" width={286} height={286} y={14} />
       </node>
       <Picture source={`${LAMP_ART}/bowl`} y={-134} />
       <Stars y={206} size={44} />
@@ -60,9 +60,9 @@ export function ChangeLine({ width = 672, ...place }: NodeProperties & Component
     <node width={width} height={45} {...place}>
       <node name="background" width={width} height={45} GameSprite={{ source: `${LAMP_ART}/line`, type: 'sliced' }} />
       <Picture name="iconSprite" width={38} height={38} x={28 - width / 2} />
-      <Text name="valueName" size={24} color="#E6D2F6" align="left" x={58 - width / 2} width={isNarrow ? 60 : 180} height={32} />
-      <Text name="leftAttr" size={25} align="right" x={isNarrow ? 40 : 16} width={isNarrow ? 84 : 150} height={34} color="#FFFFFF" />
-      <Picture name="upArrow" source={`${LAMP_ART}/grows`} x={isNarrow ? 62 : 106} scale={isNarrow ? 0.7 : 1} />
+      <Text name="valueName" size={24} color="#E6D2F6" align="left" x={54 - width / 2} width={isNarrow ? 84 : 180} height={32} />
+      <Text name="leftAttr" size={25} align="right" x={isNarrow ? 50 : 16} width={isNarrow ? 76 : 150} height={34} color="#FFFFFF" />
+      <Picture name="upArrow" source={`${LAMP_ART}/grows`} x={isNarrow ? 68 : 106} scale={isNarrow ? 0.7 : 1} />
       <Text name="rightAttr" size={25} align="right" x={width / 2 - (isNarrow ? 8 : 20)} width={isNarrow ? 78 : 160} height={34} color="#FFFFFF" />
     </node>
   );

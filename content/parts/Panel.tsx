@@ -48,7 +48,7 @@ export function Title({ text = '', caption = 'lb_title', width = 360, ...place }
     <node name="img_title" width={width} height={82} {...place}>
       <Surface piece="ribbon" y={-13} width={width + 76} height={60} />
       <Surface piece="title" width={width} height={82} />
-      <Caption name={caption} text={text} size={36} y={3} width={width - 40} height={56} />
+      <Caption name={caption} text={text} size={36} outline={5} y={3} width={width - 40} height={56} />
     </node>
   );
 }

@@ -8,12 +8,13 @@ export function RedDot({ name = 'red_dot', ...place }: NodeProperties) {
   return <Picture name={name} source={`${KIT}/red_dot`} {...place} />;
 }
 
-/** A bar that fills; the screen sets its values. */
-export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, ...place }: NodeProperties & {
+/** A bar that fills; the screen sets its values. `dark`: on a dark ground. */
+export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, dark = false, ...place }: NodeProperties & {
   color?: string;
+  dark?: boolean;
   part?: number;
 }) {
-  const ground = { source: `${KIT}/bar_back`, type: 'sliced' } as const;
+  const ground = { source: `${KIT}/bar_${dark ? 'dark' : 'back'}`, type: 'sliced' } as const;
   return (
     <node width={width} height={height} {...place} GameSprite={ground} commonProgressBar={{ curValue: part }}>
       <Surface name="bar" piece={`bar_${color}`} anchorX={0} x={-width / 2} height={height} />

@@ -33,6 +33,9 @@ const star = (fill: Fill, ink: string): Picture => ({
   body: solid(path(starShape(70, 76, 58, 5, 0.55), fill, `stroke="${typeof fill === 'string' ? fill : '#FFC02E'}" stroke-width="14" stroke-linejoin="round"`), '', { border: 5, ink, light: 'litHead' }),
 });
 
+/** What a score pays lies on it. */
+const prize = (fill: Fill): Picture => ({ width: 76, height: 80, body: disc(38, 43, 35, '#1A1038') + disc(38, 38, 35, '#3B2236') + disc(38, 38, 30, fill) + line('M20 28Q27 15 42 14', '#fff', 4, 'opacity="0.8"') });
+
 export const GAME_FRAME: Record<string, Picture> = {
   'gameHall/ui/plate_red': board(['#FF7A5A', '#D8303A'], '#7A1428', '#4A0A1E'),
   'gameHall/ui/plate_wood': board(['#D9986A', '#B3703E'], '#5A2E28', '#3B1E20'),
@@ -40,6 +43,8 @@ export const GAME_FRAME: Record<string, Picture> = {
   'gameHall/ui/back': back,
   'gameHall/ui/round': { width: 164, height: 170, body: disc(82, 88, 80, edge) + disc(82, 82, 80, '#fff') + disc(82, 82, 73, fill) },
   'gameHall/ui/again': key('clockwise-rotation'),
+  'gameHall/ui/prize': prize(['#FFF9E8', '#F2CF98']),
+  'gameHall/ui/prize_reached': prize(['#A6F07A', '#4FBF35']),
   'gameHall/ui/film': film,
   'gameHall/ui/star': star(['#FFF3A8', '#FFB52E'], '#7B4A24'),
   'gameHall/ui/star_out': star('#C9A67A', '#9C7048'),

@@ -116,7 +116,7 @@ function board(quality: number): Picture {
 }
 
 const arrow = (color: Fill): Picture => ({
-  width: 84, height: 76, body: group(solid(path('M-30 -12H4V-30L36 0L4 30V12H-30Z', color), '', { border: 4 }), { x: 40, y: 38 }),
+  width: 130, height: 118, body: group(solid(path('M-30 -12H4V-30L36 0L4 30V12H-30Z', color), '', { border: 4 }), { x: 62, y: 59, scale: 1.55 }),
 });
 
 const dim: Picture = { width: 48, height: 45, insets: [20, 20, 20, 20], body: box(0, 0, 48, 45, 14, '#1E0D30', 'opacity="0.55"') };

@@ -29,5 +29,5 @@ export function onlooker(name: string): Picture {
 
 /** Who looks over the panels of the themes. */
 export const ONLOOKERS = Object.fromEntries(
-  ['hero_43', 'hero_28', 'hero_16', 'hero_13', 'hero_54', 'hero_52'].map((name) => [`resources/ui/onlookers/${name}`, onlooker(name)]),
+  ['hero_50', 'hero_43', 'hero_28', 'hero_16', 'hero_13', 'hero_54', 'hero_52'].map((name) => [`resources/ui/onlookers/${name}`, onlooker(name)]),
 );

@@ -75,6 +75,7 @@ export const KIT: Record<string, Picture> = {
   pill_green: pill('#3F6D2A', '#5C8B45'),
   pill_brown: pill(['#8A5A33', '#6E4322'], '#A87850'),
   bar_back: bar('#D8C19B'),
+  bar_dark: bar('#3A2A52', 16, '#1E1230'),
   bar_yellow: bar(['#FFD452', '#FF9F1F']),
   bar_green: bar(['#9CEC6B', '#4FBF35']),
   bar_blue: bar(['#8FDCFF', '#3D9FF0']),

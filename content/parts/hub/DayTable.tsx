@@ -21,8 +21,8 @@ const dishOf = (kind: Dish) => (
     </node>
     <Picture name="img_dome" source={`${HUB}/dome`} y={36} />
     <node name="gp_name" y={-76}>
-      <Surface name="img_name" piece="btn_small_brown" width={158} height={46} />
-      <Caption name="lb_title" size={27} outline={4} y={2} width={142} height={36} />
+      <Surface name="img_name" piece="btn_small_brown" width={176} height={46} />
+      <Caption name="lb_title" size={27} outline={4} y={2} width={164} height={36} />
     </node>
   </node>
 );

@@ -3,6 +3,7 @@ import { pinned } from '#content/parts/pinned';
 import { PaleStamp } from '#parts/Activity';
 import { PageHead, PaintedPage, Paws } from '#parts/hub/ListPage';
 import { Items } from '#parts/List';
+import { Onlooker } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
@@ -36,9 +37,9 @@ const PriceButton = ({ width, height, size, ...place }: NodeProperties & { width
   </node>
 );
 
-const Tag = ({ size, width, ...place }: NodeProperties & { size: number; width: number }) => (
-  <node width={width} height={size * 1.7} angle={2} {...place} GameSprite={{ source: `${HUB}/tag`, type: 'sliced' }}>
-    <Text name="lb_title" size={size} color={INK} x={9} width={width - 46} height={size * 1.4} />
+const Tag = ({ size, width, height = size * 1.7, ...place }: NodeProperties & { size: number; width: number }) => (
+  <node width={width} height={height} angle={2} {...place} GameSprite={{ source: `${HUB}/tag`, type: 'sliced' }}>
+    <Text name="lb_title" size={size} color={INK} x={9} width={width - 46} height={height - 6} />
   </node>
 );
 
@@ -67,8 +68,8 @@ const compartment = (kind: Case) => (
         <Items name="list_rewards" width={140} height={104} align="center" gap={2} item={<Good size={104} />} />
       </node>
     </node>
-    <Tag size={23} width={176} x={-70} y={64} />
-    <Limit size={24} x={76} y={64} />
+    <Tag size={23} width={234} x={-41} y={64} />
+    <Limit size={24} x={80} y={64} />
     <PriceButton width={150} height={78} size={29} x={80} y={-32} />
     <PaleStamp x={82} y={-32} />
   </node>
@@ -84,7 +85,7 @@ const best = (
         <Items name="list_rewards" width={286} height={196} align="center" gap={4} item={<Good size={190} />} />
       </node>
     </node>
-    <Tag size={30} width={260} x={156} y={70} />
+    <Tag size={30} width={310} height={64} x={150} y={72} />
     <Limit size={28} x={110} y={22} />
     <PriceButton width={240} height={90} size={40} x={158} y={-46} />
     <PaleStamp x={158} y={-46} scale={1.3} />
@@ -117,11 +118,22 @@ export const GiftCase = ({ name = '_list', kind, ...place }: NodeProperties & { 
   </node>
 );
 
-/** The page of an activity with goods, for an `ActCommonListView`. `top`: where the case begins. */
-export const GoodsPage = ({ name, colors, kind, top = HEAD }: { name: string; colors: readonly [string, string]; kind: Case; top?: number }) => (
+/** The page of an activity with goods, for an `ActCommonListView`. `top`: where the case begins; a `keeper` looks over it. */
+export const GoodsPage = ({ name, colors, kind, keeper, top = HEAD }: {
+  name: string;
+  colors: readonly [string, string];
+  kind: Case;
+  keeper?: string;
+  top?: number;
+}) => (
   <PaintedPage name={name} colors={colors}>
     <Paws />
     {pinned({ top, bottom: 14, centerX: 0 }, <GiftCase kind={kind} />)}
+    {keeper !== undefined && (
+      <node width={720} height={0} Widget={{ top }}>
+        <Onlooker who={keeper} x={124} y={-9} scale={0.6} />
+      </node>
+    )}
     <PageHead />
   </PaintedPage>
 );

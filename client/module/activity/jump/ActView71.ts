@@ -1,5 +1,4 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -9,6 +8,7 @@ import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { GameActivityView, type ScoreTier } from '#client/module/activity/games/GameActivityView';
+import { ScorePrizes } from '#client/module/activity/games/ScorePrizes';
 import { JumpViewComp, JumpViewGameState } from '#client/module/activity/jump/JumpViewComp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { Jump, JumpSetting } from '#client/rules/runs/jump/Jump';
@@ -24,8 +24,7 @@ export class ActView71 extends GameActivityView {
   @child(GameSprite) accessor _bg_111!: GameSprite;
   @child(JumpViewComp) accessor game!: JumpViewComp;
   @child(GameLabel) accessor lb_score!: GameLabel;
-  @child(GameLabel) accessor lb_next!: GameLabel;
-  @child(commonProgressBar) accessor bar_next!: commonProgressBar;
+  @child(ScorePrizes) accessor prizes!: ScorePrizes;
   allConfig: Content | null = null;
   /** The highest score that is paid. */
   totleMark = 0;
@@ -46,7 +45,7 @@ export class ActView71 extends GameActivityView {
     this.game.outGame();
     this.updateInfo();
     this.game.game_start(this.allConfig![1], (run) => this.needs.later(0.8, () => this.finish(run)));
-    this.game.onShow = (game) => this.#showScore(game);
+    this.game.onShow = ({ score }) => void (score !== this.prizes.data.score && this.#showScore(score));
     this.game.gameType = JumpViewGameState.over;
   }
 
@@ -60,9 +59,7 @@ export class ActView71 extends GameActivityView {
 
   updateInfo(): void {
     this.updateTimes();
-    this.lb_score.string = i18n`${0}分`;
-    this.bar_next.curValue = 0;
-    this.lb_next.string = i18n`${this.tiers[0]?.[0] ?? 0}分`;
+    this.#showScore(0);
   }
 
   protected override get tiers(): readonly ScoreTier[] {
@@ -79,11 +76,9 @@ export class ActView71 extends GameActivityView {
     super.finish(run);
   }
 
-  #showScore({ score }: Jump): void {
-    const next = this.tiers.find(([mark]) => mark > score)?.[0] ?? this.totleMark;
+  #showScore(score: number): void {
     this.lb_score.string = i18n`${score}分`;
-    this.lb_next.string = i18n`${next}分`;
-    this.bar_next.curValue = Math.min(1, score / Math.max(1, next));
+    this.prizes.data = { tiers: this.tiers, score, best: this.runs.hGrade };
   }
 }
 

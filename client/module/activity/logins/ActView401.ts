@@ -1,4 +1,5 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { ConstLO } from '#client/config/ConstLO';
 import { HundredDaysLoginLO } from '#client/config/lo/HundredDaysLoginLO';
 import type { RewardTriple } from '#client/config/RewardList';
@@ -73,6 +74,7 @@ export class ActView401 extends ActivityBaseView {
   @child(GameLabel) accessor lb_open_level!: GameLabel;
   @child(GameLabel) accessor titleTxt2!: GameLabel;
   @child(GameLabel) accessor lb_reward_tip2!: GameLabel;
+  @child(commonProgressBar) accessor claimedBar!: commonProgressBar;
   private _isClickGetBtn = false;
 
   override addEvents(): void {
@@ -99,6 +101,7 @@ export class ActView401 extends ActivityBaseView {
     }).sort((one, other) => one.id - other.id);
     const sum = (list: readonly Cell[]): number => list.reduce((total, { itemData }) => total + itemData[2], 0);
     this._rewardList.replaceAll(cells);
+    this.claimedBar.init(claimed, cells.length);
     this.lb_reward_tip2.string = `${sum(cells.slice(0, claimed))}/${sum(cells)}`;
     this.titleTxt2.string = String(sum(cells));
   }

@@ -34,6 +34,7 @@ export class ActViewLiveStream extends ActivityBaseView {
   @child(Node) accessor gp_cells!: Node;
   @child(LiveStreamRecordBubbleMgr) accessor gp_records!: LiveStreamRecordBubbleMgr;
   @child(RoleSpine) accessor seller!: RoleSpine;
+  @child(GameLabel) accessor lb_watching!: GameLabel;
   @child(GameLabel) accessor lb_thing!: GameLabel;
   @child(GameLabel) accessor lb_full!: GameLabel;
   @child(Node) accessor gp_full!: Node;
@@ -69,6 +70,7 @@ export class ActViewLiveStream extends ActivityBaseView {
     super.updateView(params);
     if (!this.info || !this.data?.records) return;
     this.#shift = nextOffersAt(this.#config, this.info.startDt, this.#now);
+    this.lb_watching.string = i18n`${(this.data as LiveData).watching}人在看`;
     this.#drawOffers();
     this.#showRecords();
     const [type, code] = bestOf(offersAt(this.#config, this.info.startDt, this.#shift))?.[1] ?? [0, 0];

@@ -1,4 +1,5 @@
 import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { RuneLO } from '#client/config/lo/RuneLO';
@@ -8,6 +9,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -19,6 +21,7 @@ import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequ
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { RuneSelect_Type } from '#client/module/activity/runeSwap/ActView338RuneSelect';
 import { ResourceBarItemComponent } from '#client/module/common/items/ResourceBarItemComponent';
+import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
@@ -48,6 +51,8 @@ export class ActView338 extends ActivityBaseView {
   @child(Node) accessor item_mask1!: Node;
   @child(GameLabel) accessor lb_origin!: GameLabel;
   @child(GameLabel) accessor lb_target!: GameLabel;
+  @child(ListView) accessor origin_attributes!: ListView<AttrRow>;
+  @child(ListView) accessor target_attributes!: ListView<AttrRow>;
   @child(GameSpine) accessor sp_active!: GameSpine;
   @child(GameButton) accessor btn_help!: GameButton;
   originUuid = '';
@@ -57,6 +62,7 @@ export class ActView338 extends ActivityBaseView {
   #isSwapping = false;
 
   override init(): void {
+    for (const list of [this.origin_attributes, this.target_attributes]) list.setItemComponent(HeroAttrItemComponent);
     this.originRuneItem.touchEnable = this.targetRuneItem.touchEnable = false;
     for (const node of [this.item_mask0, this.originRuneItem.node]) onTap(node, () => this._leftItemBtnopenView());
     for (const node of [this.item_mask1, this.targetRuneItem.node]) onTap(node, () => this._rightItemBtnopenView());
@@ -106,8 +112,12 @@ export class ActView338 extends ActivityBaseView {
     const origin = RuneLO.get(RuneModule.Ins.getRuneByUuid(this.originUuid)?.code ?? 0) ?? null;
     const target = origin && RuneLO.get(this.targetCode);
     const shown = target && canSwap(origin, target) ? target : null;
-    this.#fill(this.originRuneItem, this.item_mask0, this.lb_origin, origin, i18n('放入一枚符文'));
-    this.#fill(this.targetRuneItem, this.item_mask1, this.lb_target, shown, i18n('想要哪一种'));
+    this.#fill(this.originRuneItem, this.item_mask0, origin);
+    this.#fill(this.targetRuneItem, this.item_mask1, shown);
+    this.lb_origin.string = origin?.name ?? i18n('放入一枚符文');
+    this.lb_target.string = shown?.name ?? i18n('想要哪一种');
+    this.origin_attributes.dataProvider = origin ? runeAttributeRows(origin.code) : [];
+    this.target_attributes.dataProvider = shown ? runeAttributeRows(shown.code) : [];
   }
 
   _onTouchDisplaceBtnHandler(): void {
@@ -148,10 +158,9 @@ export class ActView338 extends ActivityBaseView {
     this.updateRuneItem();
   }
 
-  #fill(item: BaseItem, mask: Node, label: GameLabel, rune: RuneLO | null, hint: string): void {
+  #fill(item: BaseItem, mask: Node, rune: RuneLO | null): void {
     mask.active = rune === null;
     item.node.active = rune !== null;
-    label.string = rune?.name ?? hint;
     if (rune) item.data = { type: Entity.EEntityTypeRune, code: rune.code, num: 1 };
   }
 }

@@ -11,10 +11,11 @@ import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
 export class ServerArenaRecordPanel extends BasePanel {
   override skinName = 'serverArena/prefabs/view/serverArenaRecordPanel';
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_empty!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<{ recordInfo: DuelRecord_GameDef_S2C }>;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
+    for (const button of [this.btn_close, this.btn_empty]) this.needs.tap(button, this.close);
   }
 
   override updateView(): void {

@@ -2,6 +2,7 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { List } from '#client/extension/basecore/List';
 import { BagSelecter, byColor, itemsOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import type { BagEntry } from '#client/module/bag/types/IBagSelecter';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 
 /** The chips of heroes. */
@@ -9,6 +10,7 @@ export class BagChipSelecter extends BagSelecter {
   readonly desc = '碎片';
   readonly barSource = pictureOf(ResPathUtils.getCommonTexturePath('tab/common_btn_suipian'));
   readonly emptyText = '还没有碎片，招募时常能得到';
+  override readonly source = Module.Gashapon;
   override readonly sortScale = 0.8;
   override readonly sorters = [{ data: 'default', sortFunc: byColor }];
 

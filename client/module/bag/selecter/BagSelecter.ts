@@ -3,7 +3,7 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BAG_ITEM_TYPE, type BagEntry, type BagFilter, type BagSorter, type IBagSelecter } from '#client/module/bag/types/IBagSelecter';
-import { EColorType_Common_Enum as Color, type EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, type EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 const COLORS = [
   Color.EColorTypeWhite,
@@ -28,6 +28,7 @@ export abstract class BagSelecter implements IBagSelecter {
   abstract readonly desc: string;
   abstract readonly barSource: { up: string; down: string };
   abstract readonly emptyText: string;
+  readonly source: Module = Module.HangUpSystem;
   readonly itemType: BAG_ITEM_TYPE = BAG_ITEM_TYPE.ITEM;
   readonly sortScale: number = 1;
   readonly filterConfig = {

@@ -1,5 +1,6 @@
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { List } from '#client/extension/basecore/List';
 
 /** What kind of entry a pocket holds. */
@@ -24,6 +25,8 @@ export interface IBagSelecter {
   readonly filterConfig: { data: readonly BagFilter[]; filterFunc(filter: BagFilter | null | undefined, entry: BagEntry): boolean };
   readonly sorters: readonly BagSorter[];
   readonly emptyText: string;
+  /** The feature that brings most of it. */
+  readonly source: Module;
   getAllInfo(): List<BagEntry>;
   showUseBtn(): boolean;
   /** What it adds to whoever wears it. */

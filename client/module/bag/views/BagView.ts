@@ -1,4 +1,5 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { WayOn } from '#client/pieces/button/WayOn';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -44,6 +45,7 @@ export class BagView extends BaseView {
   @child(CommonButtonComponent) accessor btn_sort!: CommonButtonComponent;
   @child(ScrollerListComponent) accessor grid!: ScrollerListComponent<Pocketed>;
   @child(GameLabel) accessor lb_empty!: GameLabel;
+  @child(WayOn) accessor btn_empty!: WayOn;
   @child(GameLabel) accessor capacity_lb!: GameLabel;
   @child(CommonButtonComponent) accessor btn_resolve!: CommonButtonComponent;
   curType = 0;
@@ -134,13 +136,14 @@ export class BagView extends BaseView {
   }
 
   #showEntries(): void {
-    const { filterConfig, sorters, emptyText, getAllInfo, itemType } = this.#selecter;
+    const { filterConfig, sorters, emptyText, source, getAllInfo, itemType } = this.#selecter;
     const { data, sortFunc } = sorters[this.#sorter]!;
     const all = getAllInfo.call(this.#selecter);
     this.#entries = [...all].filter((entry) => filterConfig.filterFunc(this.#filter, entry)).sort(sortFunc);
     if (!this.#entries.some((entry) => keyOf(entry) === this.#chosen)) this.#chosen = this.#entries[0] ? keyOf(this.#entries[0]) : '';
     this.btn_sort.string = i18n(data);
     this.lb_empty.string = i18n(emptyText);
+    this.btn_empty.module = source;
     this.capacity_lb.string = itemType === BAG_ITEM_TYPE.ITEM ? i18n`共${all.length}种` : i18n`共${all.length}件`;
     this.#draw();
   }

@@ -68,6 +68,7 @@ export class FriendMainSubView extends BaseView {
   @child(GameLabel) accessor lb_num!: GameLabel;
   @child(Node) accessor gp_power!: Node;
   @child(Node) accessor gp_quiet!: Node;
+  @child(CommonButtonComponent) accessor btn_find!: CommonButtonComponent;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_record!: GameButton;
   #mode = Friend;
@@ -104,6 +105,7 @@ export class FriendMainSubView extends BaseView {
       ] as const
     ) needs.listen(FriendModule.Ins, event, () => this.updateView());
     needs.tap(this.btn_addMe, this._onBtnAddeTap);
+    needs.tap(this.btn_find, () => openView('FriendView', UILayerType.View, { viewIndex: Recommend }));
     needs.tap(this.btn_agreeAll, this.onBtnAgreeAllTap);
     needs.tap(this.btn_rejectAll, this.onBtnRegectAllTap);
     needs.tap(this.btn_giftAll, this.onBtnGiftAllTap);
@@ -130,7 +132,7 @@ export class FriendMainSubView extends BaseView {
     this.list.node.active = !isPlatform;
     if (isPlatform) {
       for (const { node } of [this.btn_agreeAll, this.btn_rejectAll, this.btn_giftAll, this.btn_refresh, this.lb_refresh]) node.active = false;
-      for (const node of [this.gp_quiet, this._gp_cans, this._gp_num]) node.active = false;
+      for (const node of [this.gp_quiet, this.btn_find.node, this._gp_cans, this._gp_num]) node.active = false;
       return;
     }
     this.list.replaceAll(friendRows(this.#mode));
@@ -147,7 +149,7 @@ export class FriendMainSubView extends BaseView {
 
   updateInfos(): void {
     const count = this.list.dataProvider.length;
-    this.gp_quiet.active = this.#mode === Friend && count < 3;
+    this.gp_quiet.active = this.btn_find.node.active = this.#mode === Friend && count < 3;
     const hasHome = UnlockMgr.Ins.checkPass(Module.FriendHome).allow;
     for (const { node } of [this.btn_agreeAll, this.btn_rejectAll]) node.active = this.#mode === Request && count > 0;
     for (const { node } of [this.btn_refresh, this.lb_refresh]) node.active = this.#mode === Recommend;

@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { themed } from '#content/parts/themed';
 import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
@@ -41,7 +42,7 @@ export default themed('water', (
       <Surface piece="btn_small_blue" width={150} height={62} />
       <Caption text="一起卖" size={25} y={2} width={130} height={36} />
     </node>
-    <List name="list_type" type="grid" item={boxed} gap={8} width={600} height={640} y={-212} emptyText="这一种还没有，去钓一条吧" />
+    <List name="list_type" type="grid" item={boxed} gap={8} width={600} height={640} y={-212} emptyText="这一种还没有，去钓一条吧" leads={Module.Fishing} />
     <node name="node_list_fish_type" x={-160} y={-60} active={false}>
       <Surface piece="card_dark" width={290} height={352} />
       <Items name="list_fish_type" type="column" gap={4} width={270} height={336} item={<ChoiceRow width={266} />} />

@@ -88,9 +88,10 @@ export default (
           {birds.map(([x, side]) => <Picture source={`${WIRES}/swallow`} anchorY={0} x={x} y={2} scaleX={side} />)}
         </node>
       ))}
-      <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} color="#FFFFFF" />
+      <Text text="还没有邻居，先交个朋友吧" size={26} y={200} width={560} height={40} color="#FFFFFF" />
     </node>
     <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row} empty={waiting} />
+    <BigButton name="btn_find" text="找朋友" width={240} y={126} />
     <node name="_gp_search" width={660} height={76} y={430}>
       <Input name="edit_search" placeholder="输入玩家名字或编号" maxLength={20} width={470} x={-90} />
       <node name="btn_clear" width={80} height={80} x={108} GameButton={{ ClickSound: 'UI_Click1' }}>

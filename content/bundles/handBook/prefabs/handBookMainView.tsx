@@ -31,7 +31,7 @@ const label = (
       <Text name="haveStarNum" size={26} />
       <Text name="allStarNum" size={20} color={SOFT_INK} />
     </node>
-    <Bar name="progress" color="green" width={206} height={26} x={16} y={-22} />
+    <Bar name="progress" color="green" width={206} height={30} x={16} y={-22} dark />
     <node x={16} y={-22} width={206} height={26} Layout={{ type: 'row', align: 'center' }}>
       <Caption text="微星:" size={19} />
       <Caption name="haveProgressNum" size={19} />
@@ -55,7 +55,7 @@ const bookmark = (
   <node width={164} height={108} GameButton={{ ClickSound: 'UI_Switch' }}>
     <Picture name="iconBg" width={160} height={104} />
     <Picture name="icon" width={44} height={44} x={-48} y={8} />
-    <Caption name="text" size={27} x={20} y={8} width={104} height={40} />
+    <Caption name="text" size={27} x={22} y={8} width={108} height={56} />
     <node name="noticeParent" />
   </node>
 );
@@ -80,10 +80,10 @@ export default (
     <node width={680} height={270} Widget={{ top: 116, centerX: 0 }}>
       {{ ...label, y: 78 }}
       <node y={-18} width={668} height={64}>
-        <Caption text="积分" size={26} x={-296} />
-        <Caption name="lb_score" size={32} color="#FFE27A" x={-212} width={104} height={44} />
-        <Bar name="bonus_points_pro_bar" width={340} height={26} x={26} y={2} />
-        <Caption name="lb_tip" size={20} x={26} y={2} width={320} height={30} />
+        <Caption text="积分" size={28} x={-296} />
+        <Caption name="lb_score" size={40} color="#FFE27A" x={-208} width={110} height={52} />
+        <Bar name="bonus_points_pro_bar" width={352} height={36} x={26} y={2} dark />
+        <Caption name="lb_tip" size={24} x={26} y={3} width={330} height={34} />
         <node name="btn_reward" width={80} height={80} x={264} GameButton={{}}>
           <Picture source="shuzhi/item_wrapped-gift" width={76} height={76} />
         </node>

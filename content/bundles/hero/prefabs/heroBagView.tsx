@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { pinned } from '#content/parts/pinned';
 import { SmallButton } from '#parts/Button';
 import { HeroCard } from '#parts/HeroCard';
@@ -17,7 +18,7 @@ export default (
     </node>
     <node Widget={{ top: 190, bottom: 24, left: 14, right: 14 }} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}>
       {pinned({ top: 20, bottom: 30, left: 18, right: 18 },
-        <List name="heroes" type="grid" gap={16} padding={8} item={<HeroCard />} emptyText="还没有宠物，去冒险吧" />)}
+        <List name="heroes" type="grid" gap={16} padding={8} item={<HeroCard />} emptyText="还没有宠物，去冒险吧" leads={Module.HangUpSystem} />)}
     </node>
     {pinned({ top: 106, centerX: 0 }, <TabBar name="filterTabBar" width={700} height={80} tab={<Tab width={90} height={80} />} />)}
   </Screen>

@@ -25,7 +25,7 @@ export default (
   <AtticTab name="magicalUpLevelSubView" front={<node name="_uplevel_spine" y={320} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />}>
     <node name="growthGroup">
       <Text name="levelNow" size={28} color="#FFF3A0" align="left" x={-332} y={248} width={100} height={38} />
-      <Bar name="expBar" color="yellow" width={440} height={34} y={248} />
+      <Bar name="expBar" color="yellow" width={440} height={34} y={248} dark />
       <Caption name="expNum" size={24} y={248} width={400} height={32} />
       <Text name="levelNext" size={28} color="#8FF06A" align="right" x={332} y={248} width={100} height={38} />
       <Items name="attrList" type="row" gap={8} width={672} height={45} y={196} item={<ChangeLine width={332} MagicalUpStarAttrItem={{}} />} />

@@ -89,7 +89,7 @@ export default (
         <Picture name="addImg" source={`${KIT}/icon_add`} width={60} height={60} x={62} y={54} />
         <node name="item_spine" GameSpine={{ source: 'resources/spine/new_ui/ui_sx_01/ui_sx_01' }} />
       </node>
-      <Bar name="expBar" width={164} height={24} x={-230} y={-148} />
+      <Bar name="expBar" width={164} height={26} x={-230} y={-148} dark />
       <Caption name="costNum" size={24} x={-230} y={-148} />
       <Text name="iconName" size={26} align="left" x={-90} y={24} width={420} height={36} color="#FFFFFF" />
       <Text name="infoLine" size={24} color="#FFE9B0" align="left" x={-90} y={-12} width={420} height={34} />

@@ -150,7 +150,7 @@ export default (
         {[-350, 350].map((x) => <Picture source={`${BATH}/post`} x={x} y={-40} />)}
         <node name="list_vouchers">{VOUCHERS.map(Voucher)}</node>
         <Picture source={`${BATH}/bather`} x={-218} y={-288} />
-        <Caption text="PS:金券可用于游戏内的其他充值礼包抵扣" size={21} color="#DFF6FF" x={112} y={-431} width={470} height={32} />
+        <Caption text="PS:金券可用于游戏内的其他充值礼包抵扣" size={21} color="#DFF6FF" x={112} y={-431} width={450} height={46} />
         <Surface piece="pill_dark" width={190} height={52} y={434} />
         <Picture source="shuzhi/item_label" width={46} height={46} x={-62} y={434} />
         <Caption name="lb_vouchers" size={30} color="#FFE27A" x={20} y={434} width={110} height={42} />

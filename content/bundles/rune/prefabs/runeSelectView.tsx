@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
@@ -24,7 +25,17 @@ const rune = (
 export default (
   <Panel name="runeSelectView" title="选择符文" width={640} height={960}>
     <Ledge who={['hero_43', 'hero_54', 'hero_16']} width={580} y={-424} />
-    <List name="runes" gap={8} padding={6} width={600} height={780} y={-44} item={rune} emptyText="没有合适的符文，通关50关以后的关卡可以获得" />
+    <List
+      name="runes"
+      gap={8}
+      padding={6}
+      width={600}
+      height={780}
+      y={-44}
+      item={rune}
+      emptyText="没有合适的符文，通关50关以后的关卡可以获得"
+      leads={Module.HangUpSystem}
+    />
     <LevelChooser x={240} y={392} />
   </Panel>
 );

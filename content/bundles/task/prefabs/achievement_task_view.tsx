@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { grade, TakeAll } from '#parts/TaskStreet';
@@ -36,7 +37,18 @@ export default (
   <Screen name="achievement_task_view">
     <Picture source={`${ALBUM}/page`} width={720} height={1500} />
     {pinned({ top: COVER - 6, bottom: 112 }, (
-      <List name="list_task" type="grid" width={692} height={888} gapX={12} gapY={4} padding={18} item={photo} emptyText="相册还是空的，出门走走吧" />
+      <List
+        name="list_task"
+        type="grid"
+        width={692}
+        height={888}
+        gapX={12}
+        gapY={4}
+        padding={18}
+        item={photo}
+        emptyText="相册还是空的，出门走走吧"
+        leads={Module.HangUpSystem}
+      />
     ))}
     <TakeAll />
     <node width={720} height={COVER} Widget={{ top: 0 }}>

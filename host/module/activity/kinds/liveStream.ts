@@ -2,6 +2,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { giftFor, livePrice, offersAt, type LiveConfig, type LiveData, type LiveRecord } from '#client/rules/liveStream';
 import { seeded } from '#client/rules/random';
+import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { robotIds } from '#host/game/robots';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
@@ -40,11 +41,17 @@ function recordsOf(run: Run): LiveRecord[] {
   return latest.map(({ id, at, gift }) => ({ at, gift, info: infoOf(run.player.game.player(id)!) }));
 }
 
+/** Whoever is there at this moment. */
+function watchersOf({ game, realm, state }: Player): number {
+  const neighbours = robotIds(game, state.serverId).slice(0, NEIGHBOURS).map((id) => game.player(id)!);
+  return [...realm.players, ...neighbours].filter(({ awaySince }) => !awaySince).length;
+}
+
 /** Somebody sells from a stage; with each purchase a gift flies over it, and everybody sees who has sent it. */
 export const liveStream = activityKind<Data>({
   codes: [Activity.LiveRefreshShop],
   fresh: () => ({ bought: {} }),
-  told: (run): LiveData => ({ bought: run.data.bought, records: recordsOf(run) }),
+  told: (run): LiveData => ({ bought: run.data.bought, records: recordsOf(run), watching: watchersOf(run.player) }),
   operate(run, asked) {
     const { player, code, config, startDt, data: { bought } } = run;
     const { now } = player.game.clock;

@@ -22,10 +22,10 @@ const rider = (
       <Picture name="img_good" width={92} height={92} y={-62} />
       <node name="noticeParent" width={1} height={1} x={52} y={-18} />
     </node>
-    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} y={-152} width={WIDTH + 4} height={34} />
+    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} y={-152} width={WIDTH - 18} height={48} />
     <node name="gp_selected" y={-150}>
-      <Surface piece="btn_yellow" width={162} height={54} />
-      <Caption name="lb_selected" size={28} outline={4} outlineColor="#5A3413" y={3} width={146} height={42} />
+      <Surface piece="btn_yellow" width={166} height={64} />
+      <Caption name="lb_selected" size={28} outline={4} outlineColor="#5A3413" y={3} width={150} height={56} />
     </node>
   </node>
 );
@@ -34,10 +34,10 @@ const rider = (
 const NAMES = 62;
 const nameOf = (
   <node width={158} height={NAMES} HubName={{}}>
-    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} width={150} height={34} />
+    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} width={150} height={50} />
     <node name="gp_selected">
-      <Surface piece="btn_yellow" width={156} height={52} />
-      <Caption name="lb_selected" size={26} outline={4} outlineColor="#5A3413" y={3} width={142} height={40} />
+      <Surface piece="btn_yellow" width={156} height={56} />
+      <Caption name="lb_selected" size={26} outline={4} outlineColor="#5A3413" y={3} width={142} height={52} />
     </node>
     <node name="noticeParent" width={1} height={1} x={66} y={20} />
   </node>

@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
@@ -26,7 +27,17 @@ export default (
   <Panel name="ActView338RuneSelect" title="选择符文" width={640} height={1000}>
     <Ledge who={['hero_34', 'hero_54', 'hero_16']} width={580} y={-444} />
     <TabBar name="filter_color" x={-60} y={412} width={440} align="start" tab={<Tab width={96} height={62} />} />
-    <List name="runes" gap={8} padding={6} width={600} height={800} y={-34} item={rune} emptyText="没有合适的符文，通关50关以后的关卡可以获得" />
+    <List
+      name="runes"
+      gap={8}
+      padding={6}
+      width={600}
+      height={800}
+      y={-34}
+      item={rune}
+      emptyText="没有合适的符文，通关50关以后的关卡可以获得"
+      leads={Module.HangUpSystem}
+    />
     <LevelChooser x={240} y={412} />
   </Panel>
 );

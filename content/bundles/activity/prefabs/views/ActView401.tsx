@@ -3,7 +3,9 @@ import { Page } from '#parts/Activity';
 import { CardButton } from '#parts/Cards';
 import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
-import { Caption } from '#parts/Text';
+import { Bar } from '#parts/Pieces';
+import { inkOn, Sheet } from '#parts/Street';
+import { Caption, Text } from '#parts/Text';
 
 const leaf = (
   <node width={128} height={148} ActView401Component={{}}>
@@ -17,23 +19,32 @@ const leaf = (
   </node>
 );
 
+/** The ticket office of the harbour: a leaf of the calendar for ten tickets. */
 export default (
   <Page name="ActView401">
+    {pinned({ top: 176, bottom: 108, left: 4, right: 4 }, <Surface piece="panel_wood" width={712} height={470} />)}
+    {pinned({ top: 190, bottom: 126, centerX: 0 }, <List name="_rewardList" type="grid" width={684} height={440} gap={6} padding={8} item={leaf} />)}
     <node width={720} height={0} Widget={{ top: 0 }}>
-      <Caption text="登录送" size={34} outline={5} align="right" x={-116} y={-46} width={200} height={48} />
-      <Caption name="titleTxt2" size={62} outline={7} color="#FFE27A" x={-20} y={-50} width={180} height={84} />
-      <Caption text="抽" size={34} outline={5} x={100} y={-46} />
-      <Caption text="已领取" size={22} outline={3} x={240} y={-30} />
-      <Caption name="lb_reward_tip2" size={27} outline={4} color="#8CF07A" x={240} y={-64} width={180} height={40} />
+      <Picture source="activity/new_ui/401/ui/booth" anchorY={1} y={10} />
+      <node x={-250} y={-172} scale={1.35} GameSpine={{ source: 'model/hero_40/hero_40', defaultAnimation: 'cheer' }} />
+      <Surface piece="panel_wood" width={712} height={34} y={-180} />
+      <node x={84} y={-84}>
+        <Sheet material="ticket" width={470} height={108} />
+        <Text text="登录送" size={32} color={inkOn('ticket')} align="right" x={-62} y={14} width={140} height={46} />
+        <Caption name="titleTxt2" size={60} outline={7} color="#FFE27A" outlineColor="#8A2E12" x={22} y={14} width={160} height={80} />
+        <Text text="抽" size={32} color={inkOn('ticket')} align="left" x={108} y={14} width={80} height={46} />
+        <Bar name="claimedBar" width={300} height={24} x={20} y={-32} dark />
+        <Caption text="已领取" size={21} x={-66} y={-31} width={100} height={28} />
+        <Caption name="lb_reward_tip2" size={22} color="#C8FF9A" x={72} y={-31} width={140} height={28} />
+      </node>
     </node>
-    {pinned({ top: 108, bottom: 116, centerX: 0 }, <List name="_rewardList" type="grid" width={700} height={520} gap={8} padding={8} item={leaf} />)}
     <node width={720} height={0} Widget={{ bottom: 0 }}>
-      <node x={-216} y={58}>
+      <node x={-216} y={52}>
         <Surface piece="pill_dark" width={230} height={54} />
         <Caption text="通关后领取：" size={20} outline={3} x={-36} y={2} width={140} height={34} />
         <Caption name="lb_open_level" size={24} outline={3} color="#FFE27A" x={66} y={2} width={90} height={36} />
       </node>
-      <CardButton name="_getBtn" width={320} height={88} size={36} x={90} y={58} />
+      <CardButton name="_getBtn" width={320} height={88} size={36} x={90} y={52} />
     </node>
   </Page>
 );

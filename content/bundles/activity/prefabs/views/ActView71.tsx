@@ -1,5 +1,6 @@
 import { themed } from '#content/parts/themed';
-import { GameCorners, GameLobby, GamePlate } from '#parts/Games';
+import { GameCorners, GameLobby, ScorePrizes } from '#parts/Games';
+import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
@@ -41,13 +42,10 @@ export default themed('festival', (
         <Caption text="按住蓄力 · 松手起跳" size={30} outline={5} outlineColor="#5A1440" y={-34} />
       </node>
     </node>
-    <node width={720} height={140} Widget={{ top: 12 }}>
-      <GamePlate kind="night" width={400}>
-        <Caption name="lb_score" size={48} color="#FFF0A8" x={-58} y={18} width={250} height={60} />
-        <Bar name="bar_next" width={244} height={18} x={-58} y={-32} />
-        <Picture source="shuzhi/item_wrapped-gift" width={70} height={70} x={126} y={16} />
-        <Caption name="lb_next" size={24} x={126} y={-30} width={120} height={34} />
-      </GamePlate>
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Title text="枕头跳跳" width={280} y={-54} />
+      <ScorePrizes y={-186} />
+      <Caption name="lb_score" size={88} color="#FFE27A" outline={10} outlineColor="#1B2A5C" y={-308} width={520} height={120} />
     </node>
     <GameLobby title="枕头跳跳" hint="按得越久，跳得越远。落在正中，分数一次比一次多！" />
     <GameCorners />

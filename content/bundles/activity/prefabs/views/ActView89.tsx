@@ -1,3 +1,4 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BUTTON_OUTLINE } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { PageHead, PaintedPage } from '#parts/hub/ListPage';
@@ -44,7 +45,18 @@ export default (
       <Picture source={`${UI}/counter`} anchorY={0} y={-64} />
     </node>
     {pinned({ top: 84, bottom: 64, centerX: 0 },
-      <List name="_list" type="grid" width={700} height={590} gap={8} padding={4} item={bargain} emptyText="口袋里没有零钱了" emptyColor="#FFF1C9" />)}
+      <List
+        name="_list"
+        type="grid"
+        width={700}
+        height={590}
+        gap={8}
+        padding={4}
+        item={bargain}
+        emptyText="口袋里没有零钱了"
+        leads={Module.Task}
+        emptyColor="#FFF1C9"
+      />)}
     <PageHead />
   </PaintedPage>
 );

@@ -4,6 +4,7 @@ import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
+import { RedDot } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Caption, Text } from '#parts/Text';
 
@@ -57,6 +58,13 @@ export default (
     ))}
     {pinned({ top: 76, centerX: 0 }, <Picture source={`${LIVE}/canopy`} width={720} height={72} />)}
     {pinned({ top: 10, centerX: 0 }, <Title text="夜市直播" width={256} />)}
+    {pinned({ top: 106, centerX: 0 }, (
+      <node width={212} height={42}>
+        <Surface piece="pill_dark" width={212} height={42} />
+        <RedDot x={-84} scale={0.8} />
+        <Caption name="lb_watching" size={25} outline={2} x={12} width={166} height={34} />
+      </node>
+    ))}
     {pinned({ top: 12, left: 12 }, <node name="btn_help" width={80} height={80} GameButton={{}}>
       <Picture source="resources/ui/kit/help" width={72} height={72} />
     </node>)}

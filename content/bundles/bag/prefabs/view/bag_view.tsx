@@ -1,6 +1,7 @@
 import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton, SmallButton } from '#parts/Button';
+import { LeadingButton } from '#parts/Empty';
 import { Items, List } from '#parts/List';
 import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -119,6 +120,7 @@ export default (
           <node name="emptyTip">
             <Picture source="shuzhi/item_paw-prints" width={100} height={100} y={60} opacity={150} />
             <Caption name="lb_empty" size={25} y={-30} width={560} height={70} />
+            <LeadingButton name="btn_empty" y={-104} />
           </node>
         }
       />

@@ -23,7 +23,7 @@ const member = (
     <Picture name="rim" source={`${HOUSE}/rim_on`} x={-266} y={-48} />
     <Caption name="nameLb" size={27} outline={4} align="left" x={-186} y={24} width={230} height={38} />
     <Picture name="badge_img" width={44} height={44} x={72} y={24} />
-    <Caption name="titleLb" size={24} outline={4} color="#FFE27A" align="left" x={98} y={24} width={130} height={34} />
+    <Caption name="titleLb" size={24} outline={4} color="#FFE27A" align="left" x={98} y={24} width={148} height={34} />
     <Picture source="shuzhi/item_crossed-swords" width={32} height={32} x={-170} y={-22} />
     <Caption name="fightCapLb" size={26} outline={4} color="#FFE3B0" align="left" x={-146} y={-22} width={130} height={34} />
     <node width={150} height={40} x={76} y={-22} GameSprite={{ source: `${HOUSE}/state`, type: 'sliced' }} />

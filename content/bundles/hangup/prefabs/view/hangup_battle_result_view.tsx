@@ -101,7 +101,7 @@ export default (
     </node>
     <node name="gp_strong" width={720} height={270} y={-372} active={false}>
       <Caption text="通过以下途径让自己变强" size={29} y={118} outlineColor="#141A4A" color="#FFF0C8" />
-      <StrongWays y={-8} />
+      <StrongWays y={-42} />
     </node>
     <node name="gp_foot" y={-300}>
       <Caption name="lb_cd" size={25} />
