@@ -1,3 +1,4 @@
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -31,7 +32,7 @@ export class TowerKeys {
   update(): void {
     const { championInfo, maxChallengeCount } = ChampionModule.Ins;
     const { recoverDt = 0 } = championInfo ?? {};
-    this.parts.buyTimes.string = `${this.count}/${maxChallengeCount}`;
+    this.parts.buyTimes.string = `${NumberFormatUtils.formatBrief(this.count)}/${maxChallengeCount}`;
     this.parts.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - serverTime()))} 后恢复` : '';
     this.parts.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: TOWER_KEY, num: 1 };
   }

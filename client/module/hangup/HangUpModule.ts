@@ -94,7 +94,9 @@ export class HangUpModule extends CampaignFight {
 
   // --- ways here
 
+  /** Nothing covers it then. */
   jumpToHangUpView(): void {
+    UIMgr.Ins.closeByLayerType(UILayerType.View);
     CommonModule.Ins.switchMainState(Module.Risk, true);
   }
 

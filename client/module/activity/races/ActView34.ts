@@ -30,6 +30,7 @@ export class ActView34 extends ActivityBaseView {
   @child(GameSprite) accessor bg_img!: GameSprite;
   @child(GameSprite) accessor img_sketch!: GameSprite;
   @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_sketch!: GameLabel;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(ListView) accessor rewardList!: ListView;
   @child(ListView) accessor list_drafts!: ListView<Draft>;
@@ -79,7 +80,7 @@ export class ActView34 extends ActivityBaseView {
     const [picture, rewards] = this.#trailer[4][kind]!;
     this.bg_img.source = `${POSTERS}/${picture}`;
     this.img_sketch.source = `${POSTERS}/${picture}_sketch`;
-    this.lb_title.string = this.title_Arr[kind]!;
+    this.lb_title.string = this.lb_sketch.string = this.title_Arr[kind]!;
     this.rewardList.dataProvider = GeneralConfig.convertRewardList(rewards);
     const share = 1 - (this.#turn(this.#chosen).until - this.#now) / (this.#trailer[1] * DAY_SECONDS);
     stopTweens(this);

@@ -54,7 +54,7 @@ export class BagDetail extends EventSubView {
     if (isOther) this.#lift();
     this.itemName.string = entry.name;
     this.itemName.color = INKS[entry.color]!;
-    this.itemNum.string = i18n`拥有：${NumberFormatUtils.formatNumStyle1(entry.num)}`;
+    this.itemNum.string = i18n`拥有：${NumberFormatUtils.formatBrief(entry.num)}`;
     this.itemDesc.string = entry.desc;
     this.itemDesc.node.active = entry.desc !== '';
     this.upLevelAttrList.dataProvider = selecter.attributesOf(entry);

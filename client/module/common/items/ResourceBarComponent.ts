@@ -21,7 +21,10 @@ export class ResourceBarComponent extends BaseComponent<ResourceBarData> {
   override setData(data: ResourceBarData): void {
     super.setData(data);
     const layout = this.list.node.getComponent(Layout);
-    if (layout && data.gap !== undefined) layout.gapX = data.gap;
+    const { node, item } = this.list;
+    // Many stand closer together.
+    const room = (node.width - data.data.length * item.width) / (data.data.length - 1);
+    if (layout && data.gap !== undefined) layout.gapX = Math.min(data.gap, room);
     this.list.setItemComponent(ResourceBarItemComponent);
     this.list.dataProvider = data.data;
   }

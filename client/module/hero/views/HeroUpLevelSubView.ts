@@ -140,7 +140,7 @@ export class HeroUpLevelSubView extends BaseView {
     const { cost } = this.upLevelBtn;
     this.owned.node.active = this.upLevelBtn.node.active && cost !== null;
     const { hasNum } = offer && cost ? EntityDataLoader.Ins.getDataLoader(cost)! : { hasNum: 0 };
-    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
+    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatBrief(hasNum)}`;
   }
 }
 

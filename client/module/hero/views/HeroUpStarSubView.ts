@@ -1,3 +1,4 @@
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/pieces/item/BaseItem';
@@ -113,7 +114,8 @@ export class HeroUpStarSubView extends BaseView {
     const chips = EntityDataLoader.Ins.getDataLoader({ type: EEntityType_Common_Enum.EEntityTypeItem, code })!;
     item.data = chips;
     name.string = chips.name;
-    num.string = needed ? `${chips.hasNum}/${needed}` : i18n`拥有 ${chips.hasNum}`;
+    const owned = NumberFormatUtils.formatBrief(chips.hasNum);
+    num.string = needed ? `${owned}/${needed}` : i18n`拥有 ${owned}`;
   }
 
   /** How many of the missing chips the universal ones can become. */

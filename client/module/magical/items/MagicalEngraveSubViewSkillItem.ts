@@ -1,3 +1,4 @@
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { onTap } from '#engine/tap';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { ItemLO } from '#client/config/lo/ItemLO';
@@ -31,7 +32,7 @@ export class MagicalEngraveSubViewSkillItem extends BaseComponent<Stamp> {
     const num = BagModule.Ins.getItemNumByID(code);
     this.stamp.data = { type: EEntityType_Common_Enum.EEntityTypeItem, code };
     this.stampName.string = ItemLO.get(code)!.name;
-    this.owned.string = `x${num}`;
+    this.owned.string = NumberFormatUtils.formatBrief(num, 'x');
     this.owned.color = num ? '#FFFFFF' : '#FF9A8A';
     this.selectImg.node.active = this.selectEffect.node.active = selected;
     if (selected) this.selectEffect.play('ui_sx_xz', true);

@@ -144,7 +144,7 @@ export class RechargeView extends BasePanel {
 
   updateBaseInfo2(): void {
     this.updateBaseInfo();
-    this.lb_vouchers.string = String(this.#loader(EEntityType_Common_Enum.EEntityTypeItem, RechargeModule.Ins.vouchersCode)?.hasNum ?? 0);
+    this.lb_vouchers.string = NumberFormatUtils.formatBrief(this.#loader(EEntityType_Common_Enum.EEntityTypeItem, RechargeModule.Ins.vouchersCode)?.hasNum);
   }
 
   updateMoney(): void {

@@ -121,6 +121,6 @@ export class SummonerUpLevelSubView extends BaseView {
     const cost = offer?.cost[0];
     this.owned.node.active = cost !== undefined;
     const { hasNum = 0 } = cost ? EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1])! : {};
-    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
+    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatBrief(hasNum)}`;
   }
 }

@@ -6,6 +6,8 @@ import { Caption, Text } from '#parts/Text';
 
 const POSTERS = 'activity/new_ui/34';
 const [WIDTH, HEIGHT] = [624, 690];
+/** Written twice: where the painter hasn't been yet, it is still a sketch. */
+const TITLE = { size: 104, outline: 13, y: 268, width: 590, height: 150 };
 
 const draft = (
   <node width={232} height={180} ActView34Item={{}}>
@@ -28,15 +30,16 @@ export default (
       <node y={162} scale={0.9}>
         <Picture source={`${POSTERS}/poster_frame`} />
         <Picture name="img_sketch" width={WIDTH} height={HEIGHT} />
+        <Caption name="lb_sketch" {...TITLE} color="#FFF8E8" outlineColor="#A79CB4" />
         <node name="gp_paint" x={-WIDTH / 2} anchorX={0} width={WIDTH} height={HEIGHT} Mask={{}}>
           <Picture name="bg_img" width={WIDTH} height={HEIGHT} x={WIDTH / 2} />
+          <Caption name="lb_title" {...TITLE} x={WIDTH / 2} color="#FFE27A" outlineColor="#5A1444" />
         </node>
         <Picture name="img_edge" source={`${POSTERS}/edge`} width={56} height={HEIGHT} />
         <node name="gp_painter" y={120}>
           <Picture source={`${POSTERS}/plank`} width={270} height={500} />
           <node y={-206} scaleX={-0.98} scaleY={0.98} RoleSpine={{ source: 'model/hero_30/hero_30', defaultAnimation: 'gongji' }} />
         </node>
-        <Caption name="lb_title" size={104} outline={13} color="#FFE27A" outlineColor="#5A1444" y={268} width={590} height={150} />
       </node>
       <Items name="rewardList" width={640} height={96} y={-226} gap={18} align="center" item={<Item size={94} />} />
       <Caption text="距开始" size={28} outline={4} color="#FFE9C8" x={-130} y={-312} />
