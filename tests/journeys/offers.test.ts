@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
+import { newWorld } from '#client/extension/basecore/Single';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -45,7 +46,7 @@ async function enter(options: PlayOptions = {}) {
 
 /** The buttons that stand on the right, by their names. */
 const buttons = (): string[] =>
-  HANDUP_BTN_GROUP_CONFIG.RIGHT.map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map(({ name }) => name);
+  HANDUP_BTN_GROUP_CONFIG().RIGHT.map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map(({ name }) => name);
 const now = (): number => Math.floor(Date.now() / 1000);
 
 test('of two gifts for newcomers one has a button, which gives way to the other when it is bought or out of time', async () => {
@@ -67,6 +68,18 @@ test('of two gifts for newcomers one has a button, which gives way to the other 
   await game.view('ActView16').tap('btn_buy');
   await seeRewards();
   expect([UIMgr.Ins.isOpen('ActView16'), buttons().filter((name) => name.startsWith('Activity16'))]).toEqual([false, ['Activity16_3']]);
+});
+
+test('the next start of the game knows nothing of the buttons that an activity has added', async () => {
+  const counts = () => [HANDUP_BTN_GROUP_CONFIG().RIGHT.length, Object.keys(MainBtnConfig.BTN_CONFIG).length];
+  const usual = counts();
+  const { game, change } = await enter();
+  await game.tap('gp_start');
+  change(Activity.NewRole, { giftL: [[1, now() + 60]] });
+  await game.pass(1);
+  expect(counts()).toEqual(usual.map((count) => count + 1));
+  newWorld();
+  expect(counts()).toEqual(usual);
 });
 
 test('the first recharge pays day by day, then its button goes; what follows it stands there at once', async () => {

@@ -6,6 +6,7 @@ import { prefabs } from '#client/extension/ui/prefabs';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionView } from '#client/module/champion/views/ChampionView';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -107,4 +108,15 @@ test('the panel of those who have passed a floor ends below the last of them, or
   game.host.gameServer.game.change(() => game.player.realm.collection('tower').set(top, { passes: [], isAsked: true }));
   const roof = await panel(top);
   expect([roof.items('list').length, roof.shows('还没有人上过这一层')]).toEqual([0, true]);
+});
+
+test('the way to an activity is there while it runs, also if it begins or ends before the eyes of the player', async () => {
+  const { game } = await enter(3);
+  const seen: boolean[] = [];
+  for (const begins of [0, null, 0]) {
+    await game.host.control.run('activity', { code: Activity.ChampionWarOrder, begins });
+    await game.pass(1);
+    seen.push(game.view('ChampionView').shows('btn_order'));
+  }
+  expect(seen).toEqual([true, false, true]);
 });

@@ -1,7 +1,8 @@
 import { named } from '#client/extension/basecore/RefDecorator';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { Needs } from '#client/extension/ui/Needs';
-import { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import type { NoticeParams } from '#client/module/notice/NoticeImg';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -27,6 +28,6 @@ export function activityButton(needs: Needs, button: GameButton, code: number, {
   if (!activities) return;
   const notice = NoticeType.makeActivityType(code);
   redPoint(needs, notice, node, mark);
-  needs.listen(activities, ActivityModuleEventType.DATA_UPDATE, renew);
+  needs.listen(HangUpModule.Ins, HangUpModuleEventType.UpdateBtns, renew);
   needs.tap(button, () => activities.openViewByCode(code));
 }

@@ -1,10 +1,11 @@
+import { eachRun } from '#client/extension/basecore/Single';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
 
 /** The groups are called like their nodes. */
 export type ButtonGroup = 'TOP' | 'RIGHT' | 'RIGHT2' | 'LEFT_FIX' | 'LEFT_TOP' | 'LEFT' | 'LEFT_BOTTOM' | 'CENTER_BOTTOM' | 'RIGHT_BOTTOM';
 
 /** Which buttons stand together, and in which order. Activities may add their own. */
-export const HANDUP_BTN_GROUP_CONFIG: Readonly<Record<ButtonGroup, number[]>> = {
+export const HANDUP_BTN_GROUP_CONFIG = eachRun((): Readonly<Record<ButtonGroup, number[]>> => ({
   TOP: [],
   RIGHT: [
     BTN_ID.Activity345,
@@ -41,4 +42,4 @@ export const HANDUP_BTN_GROUP_CONFIG: Readonly<Record<ButtonGroup, number[]>> = 
   LEFT_BOTTOM: [BTN_ID.Shop, BTN_ID.Gacha, BTN_ID.FISH, BTN_ID.Guild],
   CENTER_BOTTOM: [],
   RIGHT_BOTTOM: [],
-};
+}));

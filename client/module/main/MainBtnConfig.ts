@@ -6,6 +6,7 @@ import { shell } from '#client/extension/shell/shell';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass, named } from '#client/extension/basecore/RefDecorator';
+import { eachRun } from '#client/extension/basecore/Single';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -56,8 +57,8 @@ function entrance(group: ACTIVITY_ENTRANCE): Way & Pick<MainBtnRow, 'noticeType'
 
 const guildView = (): 'GuildMainView' | 'GuildApplicationView' => (named('GuildModule')?.isJoinGuild() ? 'GuildMainView' : 'GuildApplicationView');
 
-/** The buttons around the home screen's battle: what they show, when they are there, where they lead. */
-const BTN_CONFIG: { [id: number]: MainBtnRow } = {
+/** The buttons around the home screen's battle: what they show, when they are there, where they lead. Activities may add their own. */
+const BTN_CONFIG = eachRun((): { [id: number]: MainBtnRow } => ({
   [BTN_ID.CYCLE_ACTIVITY]: {
     name: 'CYCLE_ACTIVITY',
     buttonType: ICON_WITH_TIME,
@@ -318,7 +319,7 @@ const BTN_CONFIG: { [id: number]: MainBtnRow } = {
     ...screen('MinGameFull', () => isSwitchedOn(PerformType.MinGame) && !shell.urlKV.blockGuideGame && UnlockMgr.Ins.checkPass(Module.Nihility).allow),
     clickFunc: () => void openView('MinGameFull', UILayerType.ExtGame),
   },
-};
+}));
 
 /** What is locked says so. */
 function openHomeland(): void {
@@ -327,11 +328,14 @@ function openHomeland(): void {
 }
 
 export class MainBtnConfig {
-  static readonly BTN_CONFIG = BTN_CONFIG;
   static readonly BTN_PREFAB_BY_TYPE: Readonly<Record<BUTTON_TYPE, string>> = {
     [BUTTON_TYPE.ICON_WITH_TIME]: 'hangup/prefabs/view/mainButton2',
     [BUTTON_TYPE.ICON]: 'hangup/prefabs/view/mainButton',
     [BUTTON_TYPE.LEFT_BOTTOM]: 'hangup/prefabs/view/mainButton',
     [BUTTON_TYPE.ICON_NONE_BOTTOM]: 'hangup/prefabs/view/mainButton',
   };
+
+  static get BTN_CONFIG() {
+    return BTN_CONFIG();
+  }
 }

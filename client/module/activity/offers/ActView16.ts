@@ -89,7 +89,7 @@ export class ActConfig16 implements ActConfig {
         clickFunc: () => ActivityModule.Ins.openViewByCode(code, { giftCode: gift }),
         timerFunc: () => endDt - serverTime(),
       };
-      const { RIGHT } = HANDUP_BTN_GROUP_CONFIG;
+      const { RIGHT } = HANDUP_BTN_GROUP_CONFIG();
       if (!RIGHT.includes(id)) RIGHT.splice(RIGHT.indexOf(BTN_ID.Activity2) + 1, 0, id);
     }
   }

@@ -29,7 +29,6 @@ const SHOWN: readonly ButtonGroup[] = ['LEFT_BOTTOM', 'LEFT_FIX'];
 const MEMORY = 8;
 /** Seconds until it looks again whether the guide still points into it. */
 const POINTING = 1;
-const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
 
 /** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
 export class HomeButtons extends SubView {
@@ -45,7 +44,7 @@ export class HomeButtons extends SubView {
     // Between its buttons, too, the open list covers what lies behind.
     this.ResBase.getNode('LEFT').on(TouchType.Start, (touch: Touch) => touch.keep());
     for (const [group, notice] of FOLDED) {
-      const children = HANDUP_BTN_GROUP_CONFIG[group].map((id) => MainBtnConfig.BTN_CONFIG[id]?.noticeType ?? 0);
+      const children = HANDUP_BTN_GROUP_CONFIG()[group].map((id) => MainBtnConfig.BTN_CONFIG[id]?.noticeType ?? 0);
       NoticeMgr.Ins.setChildType(notice, children);
     }
   }
@@ -63,7 +62,7 @@ export class HomeButtons extends SubView {
   }
 
   updateButtons(): void {
-    for (const group of GROUPS) this._updateButtonByGroupName(group);
+    for (const group of Object.keys(HANDUP_BTN_GROUP_CONFIG()) as ButtonGroup[]) this._updateButtonByGroupName(group);
     NoticeMgr.Ins.order.show();
   }
 
@@ -74,7 +73,7 @@ export class HomeButtons extends SubView {
   _updateButtonByGroupName(group: ButtonGroup): void {
     const node = this.ResBase.getNode(group);
     let place = 0;
-    for (const id of HANDUP_BTN_GROUP_CONFIG[group]) {
+    for (const id of HANDUP_BTN_GROUP_CONFIG()[group]) {
       const row = MainBtnConfig.BTN_CONFIG[id];
       if (!row || !isShown(row)) {
         this.#remove(id);
