@@ -5,9 +5,14 @@ import type { Manifest } from '#engine/assets/Manifest';
 /** In ms. Only a few files load at a time: some that never come would keep all others waiting. */
 const PATIENCE = 60_000;
 
+/** On a slow line many of the game's pictures at a time would all be late: those that were asked for first come first. */
+const AT_ONCE = 3;
+
 /** Assets of the page, from the folder that the build has written. */
 export class WebAssets implements AssetSource {
   readonly blind = false;
+  readonly #waiting: (() => void)[] = [];
+  #coming = 0;
 
   private constructor(
     private readonly folder: string,
@@ -20,9 +25,8 @@ export class WebAssets implements AssetSource {
   }
 
   async picture(address: string, density: number): Promise<TextureSource> {
-    const byPage = /^data:|\.php/.test(address);
     return new ImageSource({
-      resource: byPage ? await readImage(address) : await readBitmap(this.#url(address)),
+      resource: await this.#read(address),
       resolution: density,
       alphaMode: 'premultiply-alpha-on-upload',
       autoGenerateMipmaps: true,
@@ -37,6 +41,25 @@ export class WebAssets implements AssetSource {
 
   async bytes(address: string): Promise<Uint8Array> {
     return new Uint8Array(await (await request(this.#url(address))).arrayBuffer());
+  }
+
+  #read(address: string): Promise<ImageBitmap | HTMLImageElement> {
+    if (/^data:|\.php/.test(address)) return readImage(address);
+    const url = this.#url(address);
+    // Other hosts may never answer.
+    return url === address ? readBitmap(url) : this.#inTurn(() => readBitmap(url));
+  }
+
+  async #inTurn<T>(read: () => Promise<T>): Promise<T> {
+    if (this.#coming === AT_ONCE) await new Promise<void>((go) => this.#waiting.push(go));
+    else this.#coming++;
+    try {
+      return await read();
+    } finally {
+      const next = this.#waiting.shift();
+      if (next) next();
+      else this.#coming--;
+    }
   }
 
   #url(address: string): string {

@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import type { World } from '#engine/World';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
@@ -46,6 +47,7 @@ async function waitOnSlowLine(browser: Browser): Promise<{ slowLineAgreementSeco
   const passed = () => game.page.evaluate(() => Number((performance.now() / 1000).toFixed(1)));
   await game.shows('同意');
   await game.greeted();
+  await game.page.waitForFunction(hasPanel);
   const slowLineAgreementSeconds = await passed();
   await game.page.waitForTimeout(READING * 1000);
   await game.press('同意');
@@ -53,4 +55,11 @@ async function waitOnSlowLine(browser: Browser): Promise<{ slowLineAgreementSeco
   const slowLineOpeningSeconds = await passed();
   await game.close();
   return { slowLineAgreementSeconds, slowLineOpeningSeconds };
+}
+
+/** Runs in the page: what is written stands on its panel. */
+function hasPanel(): boolean {
+  const { world } = (window as unknown as { game: { world: World } }).game;
+  const panel = world.root.find('notice_board')?.find('img_panel');
+  return panel?.components.some((component) => 'frame' in component && component.frame !== null) ?? false;
 }

@@ -14,8 +14,12 @@ import { recipeOf } from '#tools/art/raster';
 import { buildSounds } from '#tools/art/sounds';
 import { wantedPaths } from '#tools/art/wanted';
 
+/** Of the pieces that all screens share, those that a newcomer sees first: he waits for them. */
+const FIRST = ['panel', 'ribbon', 'title', 'btn_blue', 'btn_yellow', 'btn_small_blue', 'bar_back', 'bar_yellow', 'pill_dark', 'close'];
+
 /** Small pictures that nearly every screen needs share a file. */
-const SHARED: [file: string, prefix: string][] = [
+const SHARED: [file: string, place: string][] = [
+  ...FIRST.map((piece): [string, string] => ['resources/ui/first', `resources/ui/kit/${piece}`]),
   // The start screen has no use for these.
   ...['card_own', 'btn_quiet', 'btn_small_quiet'].map((piece): [string, string] => ['resources/ui/themes/day', `resources/ui/kit/${piece}`]),
   ['resources/ui/kit', 'resources/ui/kit/'],
@@ -39,7 +43,7 @@ async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Re
   };
   for (const key of keys) {
     const picture = pictureFor(key);
-    const shared = picture.width * picture.height < LARGE && SHARED.find(([, prefix]) => key.startsWith(prefix));
+    const shared = picture.width * picture.height < LARGE && SHARED.find(([, place]) => (place.endsWith('/') ? key.startsWith(place) : key === place));
     (shared ? groups.get(shared[0])! : single).push([key, picture]);
   }
   const infos = await Promise.all([

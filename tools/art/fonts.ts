@@ -9,8 +9,8 @@ import type { Ledger } from '#tools/art/Ledger';
  * What is written there has to be read first. Its glyphs come in small files of their own: the font as it is shipped
  * spreads them over thirty parts, which make up a third of the first visit.
  */
-const START = ['client/core/agent', 'client/core/zone', 'client/module/login', 'client/module/common/announcement', 'content/bundles/login',
-  'content/bundles/userProto', 'content/parts/HealthAdvice.tsx'];
+const START = ['client/core/agent', 'client/core/constant/screen.ts', 'client/core/zone', 'client/module/login', 'client/module/common/announcement',
+  'content/bundles/login', 'content/bundles/userProto', 'content/parts/HealthAdvice.tsx'];
 const HOME = ['host/game/Names.ts', 'client/module/guide', 'client/module/hangup', 'client/module/main', 'client/module/story', 'content/bundles/guide',
   'content/bundles/hangup', 'content/bundles/main', 'content/tables/story'];
 /** What numbers and names need, and PixiJS when it measures a font. */

@@ -1,6 +1,6 @@
 import { attempt } from '#client/extension/log/attempt';
 
-/** What a view waits for comes first. */
+/** What a view waits for comes first, however many others are on their way. */
 export enum LoadPriorityType {
   View,
   Other,
@@ -40,7 +40,8 @@ export class ResourceLoader {
   }
 
   #next(): void {
-    while (this.#running < this.maxRequestCountSimultaneously && this.#waiting.length) {
+    const mayGo = (next: Request): boolean => next.priority === LoadPriorityType.View || this.#running < this.maxRequestCountSimultaneously;
+    while (this.#waiting.length && mayGo(this.#waiting[0]!)) {
       const request = this.#waiting.shift()!;
       if (!this.#wanted.has(request.id)) continue;
       this.#running++;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LoadPriorityType, ResourceLoader } from '#client/extension/resource/ResourceLoader';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { shell } from '#client/extension/shell/shell';
@@ -64,6 +65,18 @@ test('a stopped load never calls back, the ones behind it do', async () => {
   ids.forEach((id) => manager.stopLoad(id));
   await settled();
   expect(calls).toEqual(['2 in a list']);
+});
+
+test('who waits for a screen does not wait for what hangs on a slow line', async () => {
+  const loader = new ResourceLoader();
+  loader.maxRequestCountSimultaneously = 1;
+  const calls: string[] = [];
+  const add = (name: string, load: () => Promise<void>, priority?: LoadPriorityType) => loader.add(load, () => calls.push(name), priority);
+  add('hangs', () => new Promise(() => {}));
+  add('a picture', async () => {});
+  add('a screen', async () => {}, LoadPriorityType.View);
+  await settled();
+  expect(calls).toEqual(['a screen']);
 });
 
 test('a load that fails says so, and is logged once', async () => {

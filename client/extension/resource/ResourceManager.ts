@@ -92,8 +92,8 @@ export class ResourceManager extends BaseProfiler {
   }
 
   /** Missing ones are logged; they stop nobody. */
-  preload<T extends Asset>(paths: readonly string[], type: AssetType<T>, done: () => void): void {
-    this.#loader.add(() => Promise.allSettled(paths.map((path) => assets.load(type, path))), () => done());
+  preload<T extends Asset>(paths: readonly string[], type: AssetType<T>, done: () => void, priority = LoadPriorityType.Other): void {
+    this.#loader.add(() => Promise.allSettled(paths.map((path) => assets.load(type, path))), () => done(), priority);
   }
 
   stopLoad(id: number): void {

@@ -6,6 +6,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import type { Listener } from '#client/extension/eventListener/Listener';
+import { LoadPriorityType } from '#client/extension/resource/ResourceLoader';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -35,7 +36,7 @@ export function playFirstEntry(road: Listener): void {
     road.dispatchEvent(LoginMgrEventType.StartGame);
     shell.loadLaterScreens(lookForScreens);
     guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, () => shell.loadLaterScreens(uncover));
-  });
+  }, LoadPriorityType.View);
 }
 
 /** Buttons are there when their screens are. */
