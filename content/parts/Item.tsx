@@ -38,7 +38,15 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
       />
       <Caption name="num" size={44} align="right" x={80} y={-62} width={166} height={52} />
       <Picture name="itemNameBg" y={-112} width={190} height={40} />
-      <Caption name="itemName" size={36} y={-114} width={214} height={46} />
+      {/* One line, or two where it would become too small. */}
+      <node
+        name="itemName"
+        anchorY={1}
+        y={-91}
+        width={214}
+        height={74}
+        GameLabel={{ fontSize: 36, color: '#FFFFFF', outlineWidth: 3, outlineColor: OUTLINE, verticalAlign: 'top' }}
+      />
     </node>
   );
 }

@@ -25,10 +25,10 @@ export function Podium({ name = 'podium', make = 'steamers', ...place }: NodePro
             scale={rank === 1 ? 1.2 : 1.08}
             RoleSpine={{ defaultAnimation: 'daiji' }}
           />
-          <Surface piece={plate} width={width - 4} height={66} y={32} />
-          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={10 - width / 2} y={38} />
-          <Caption name="lb_name" size={22} x={12} y={45} width={width - 54} height={30} />
-          <Caption name="lb_value" size={21} x={12} y={20} width={width - 54} height={28} color="#FFF6C8" />
+          <Surface piece={plate} width={width - 4} height={72} y={35} />
+          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={10 - width / 2} y={41} />
+          <Caption name="lb_name" size={21} x={14} y={48} width={width - 50} height={43} />
+          <Caption name="lb_value" size={20} x={14} y={15} width={width - 50} height={26} color="#FFF6C8" />
         </node>
       ))}
     </node>
@@ -44,10 +44,10 @@ const Milestones = ({ name, ...place }: NodeProperties) => (
         <node name={`place${rank}`} width={width} height={tall + 150} anchorY={0} x={x}>
           <Picture source={`resources/ui/props/podium-milestones-${width - 20}-${floors + 1}`} anchorY={0.06} />
           <node name="figure" width={120} height={150} anchorY={0} y={tall - 2} scale={rank === 1 ? 1.2 : 1.08} RoleSpine={{ defaultAnimation: 'daiji' }} />
-          <Text name="lb_value" size={[34, 29, 26][rank - 1]} color="#33406E" y={tall - 36} width={width - 44} height={42} />
-          <Surface piece={plate} width={width + 6} height={48} y={22} />
-          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={8 - width / 2} y={26} />
-          <Caption name="lb_name" size={23} x={16} y={24} width={width - 48} height={34} />
+          <Text name="lb_value" size={[31, 27, 24][rank - 1]} color="#33406E" y={tall - 36} width={width - 44} height={42} />
+          <Surface piece={plate} width={width + 6} height={58} y={17} />
+          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={8 - width / 2} y={21} />
+          <Caption name="lb_name" size={22} x={18} y={18} width={width - 44} height={46} />
         </node>
       );
     })}

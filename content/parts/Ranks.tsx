@@ -32,7 +32,7 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
         <Picture name="player_frame_plus" width={96} height={96} opacity={0} />
       </node>
       <node name="gp_lines" x={left + 204} height={104} Layout={{ type: 'column', align: 'center' }}>
-        <Text name="playerName" size={26} align="left" width={width - 424} height={34} />
+        <Text name="playerName" size={26} align="left" width={width - 424} height={53} />
         <Text name="server_num" size={18} color={SOFT_INK} align="left" width={130} height={20} />
         <node name="guild_member_gp" height={30}>
           <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />

@@ -59,7 +59,7 @@ export function Wardrobe({ children, ...place }: NodeProperties & { children?: C
           <Caption name="qualityName" size={25} width={86} height={36} />
         </node>
         <Surface piece="pill_dark" width={330} height={56} x={12} y={-146} />
-        <Caption name="skinName_lb" size={29} x={12} y={-146} width={306} height={44} />
+        <Caption name="skinName_lb" size={28} x={12} y={-146} width={310} height={58} />
         <CloseButton name="closeBtn" x={308} y={-52} />
       </node>
       <node width={720} height={0} Widget={{ bottom: 0 }}>

@@ -18,11 +18,11 @@ function TeamBoard({ isLeft }: { isLeft: boolean }) {
         name="lb_name"
         size={23}
         x={side * 44}
-        y={16}
+        y={18}
         anchorX={isLeft ? 0 : 1}
         align={isLeft ? 'left' : 'right'}
         width={150}
-        height={30}
+        height={48}
       />
       <node x={-side * 36} y={-18}>
         <Surface piece="life_back" width={LIFE + 8} height={26} />

@@ -7,12 +7,19 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { Need } from '#client/rules/unlock';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
     DoorSign: DoorSign;
   }
+}
+
+function shortly(need: Need | undefined): string | undefined {
+  if (need?.requirement === 'section') return i18n`第${need.value}关`;
+  if (need?.requirement === 'guildLevel') return i18n`联盟${need.value}级`;
+  return need?.requirement === 'level' ? `Lv.${need.value}` : undefined;
 }
 
 /** Says beside a door when it opens, as long as it is locked. */
@@ -36,6 +43,6 @@ export class DoorSign extends BaseComponent {
     const { allow, ext } = UnlockMgr.Ins.checkPass(this.module ? Module[this.module] : 0);
     const [need] = ext.needOpen ?? [];
     this.gp_sign.active = !allow;
-    this.lb_opens.string = need?.requirement === 'section' ? i18n`第${need.value}关` : need?.requirement === 'level' ? `Lv.${need.value}` : (ext.tips ?? '');
+    this.lb_opens.string = shortly(need) ?? ext.tips ?? '';
   }
 }

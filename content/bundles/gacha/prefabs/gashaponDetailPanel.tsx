@@ -7,7 +7,7 @@ import { Caption, Text } from '#parts/Text';
 const prize = (
   <node width={112} height={142}>
     <Item name="baseItem" size={104} y={16} showNum={false} />
-    <Text name="lb_name" size={20} y={-52} width={110} height={28} />
+    <Text name="lb_name" size={19} y={-55} width={112} height={40} />
   </node>
 );
 

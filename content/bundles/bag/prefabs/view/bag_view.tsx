@@ -71,7 +71,7 @@ const attribute = (
 const bubble = (
   <Surface name="bubble" piece="bubble" width={392} height={308} x={152} y={-104}>
     <Picture source={`${KIT}/bubble_tail`} x={-204} y={24} angle={-90} />
-    <Text name="itemName" size={30} align="left" x={-172} y={118} width={220} height={42} color="#FFFFFF" />
+    <Text name="itemName" size={30} align="left" x={-172} y={120} width={220} height={60} color="#FFFFFF" />
     <Text name="itemNum" size={23} color={SOFT_INK} align="right" x={172} y={118} width={124} height={32} />
     <node name="desc" width={356} height={144} y={22} Mask={{}} ScrollView={{}}>
       <node name="content" width={356} anchorY={1} y={72} Layout={{ type: 'column', fit: true, gapY: 4 }}>

@@ -11,9 +11,9 @@ const note = (
   <node width={586} height={76} GuildLogItem={{}}>
     <Surface piece="card" width={586} height={76} />
     <Picture name="img_kind" width={46} height={46} x={-258} y={2} />
-    <Text name="lb_name" size={25} align="left" x={-224} width={212} height={36} />
-    <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={0} width={150} height={34} />
-    <Text name="lb_time" size={22} color={SOFT_INK} align="right" x={276} width={118} height={32} />
+    <Text name="lb_name" size={25} align="left" x={-224} width={188} height={52} />
+    <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={-30} width={180} height={34} />
+    <Text name="lb_time" size={21} color={SOFT_INK} align="right" x={280} width={126} height={32} />
   </node>
 );
 
