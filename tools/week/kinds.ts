@@ -7,8 +7,9 @@ import { hearCrystals } from '#tools/week/habits/crystals';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { fillTanks, goFishing } from '#tools/week/habits/fishing';
+import { buyBestGoods } from '#tools/week/habits/exchanges';
 import { digInRuins } from '#tools/week/habits/fortress';
-import { eatOut, greetFriends, keepPets } from '#tools/week/habits/friends';
+import { eatOut, greetFriends, keepPets, tidyUp } from '#tools/week/habits/friends';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
 import { liveInGuild } from '#tools/week/habits/guild';
@@ -22,6 +23,7 @@ import { buySpecials, payForThings } from '#tools/week/habits/money';
 import { playRanked } from '#tools/week/habits/qualifying';
 import { wearRunes } from '#tools/week/habits/runes';
 import { buySupplies } from '#tools/week/habits/shop';
+import { climbLadders } from '#tools/week/habits/stages';
 import { raiseSummoner } from '#tools/week/habits/summoner';
 import { takeTasks } from '#tools/week/habits/tasks';
 import { climbTower } from '#tools/week/habits/tower';
@@ -34,8 +36,8 @@ const HOUR = 60;
 export type Kind = {
   /** When he plays. */
   readonly visits: readonly [hour: number, minutes: number][];
-  /** He comes on every so manieth day. */
-  readonly everyDays?: number;
+  /** On which days he comes at all; the first one is a Monday, and 0. */
+  readonly comes?: (day: number) => boolean;
   readonly habits: readonly Habit[];
   /** How often he taps in a second while his team fights. */
   readonly taps: number;
@@ -48,7 +50,9 @@ const EVERYTHING: readonly Habit[] = [
   takeIncome,
   takeGoals,
   takeTasks,
+  buyBestGoods,
   takeGifts,
+  climbLadders,
   openLetters,
   emptyBag,
   hearCrystals,
@@ -81,6 +85,7 @@ const EVERYTHING: readonly Habit[] = [
   greetFriends,
   eatOut,
   keepPets,
+  tidyUp,
 ];
 
 const HOUR_A_DAY: Kind['visits'] = [[8, 15], [13, 15], [20, 30]];
@@ -90,6 +95,8 @@ const without = (...habits: Habit[]): Habit[] => EVERYTHING.filter((habit) => !h
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */
   twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, taps: 3, isCurious: true },
+  /** Likewise, but on Sundays he has other things to do. */
+  sixDays: { visits: [[8, 10], [22, 10]], comes: (day) => day % 7 !== 6, habits: EVERYTHING, taps: 3, isCurious: true },
   hour: { visits: HOUR_A_DAY, habits: EVERYTHING, taps: 3, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
@@ -103,7 +110,7 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   watches: { visits: HOUR_A_DAY, habits: without(feedTurret), taps: 0, isCurious: true },
   /** Like `twice`, and money is no object. */
   pays: { visits: [[8, 10], [22, 10]], habits: [payForThings, ...EVERYTHING, buySpecials], taps: 3, isCurious: true },
-  rarely: { visits: HOUR_A_DAY, everyDays: 3, habits: EVERYTHING, taps: 3, isCurious: false },
+  rarely: { visits: HOUR_A_DAY, comes: (day) => day % 3 === 0, habits: EVERYTHING, taps: 3, isCurious: false },
   /** All gold for one pet. */
   favourite: { visits: HOUR_A_DAY, habits: [...without(raiseHeroes), raiseFavourite], taps: 3, isCurious: false },
   /** No team at all, only taps and the turret. */

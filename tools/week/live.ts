@@ -24,7 +24,7 @@ export function live(kind: Kind, days: number, seed: number): Diary {
   logger.error = (...values) => guest.diary.fault(values.join(' '));
   try {
     for (let day = 0; day < days; day++) {
-      for (const [hour, minutes] of day % (kind.everyDays ?? 1) ? [] : kind.visits) {
+      for (const [hour, minutes] of kind.comes?.(day) === false ? [] : kind.visits) {
         world.pass(Math.max(day * DAY_SECONDS + hour * 3600 - world.time, 0));
         visit(guest, kind, minutes * 60);
       }

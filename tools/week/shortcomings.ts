@@ -1,5 +1,6 @@
 import type { Diary } from '#tools/week/Diary';
 import { averageIncome } from '#tools/week/Earnings';
+import { buyBestGoods } from '#tools/week/habits/exchanges';
 import { payForThings } from '#tools/week/habits/money';
 import { droughts, usage } from '#tools/week/materials';
 
@@ -12,6 +13,7 @@ const [LONGEST_STOP, LAST_STRETCH] = [2, 285];
 const LONGEST_DROUGHT = 2;
 /** So much of what is paid has to be good for something. */
 const LEAST_USE = 0.4;
+const WEEK = 7;
 /** The first week is full of what comes only once, and some sources pay by the week: earlier one can't say. */
 const FORTNIGHT = 14;
 /** So much more than its share is luck. */
@@ -27,6 +29,10 @@ export function shortcomings(diary: Diary, isCurious: boolean): string[] {
     ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
     ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
   ]);
+  // Nobody is far enough for it in his first week.
+  const poor = !isCurious ? [] : Array.from({ length: Math.floor(pages.length / WEEK) }, (_, week) => week)
+    .filter((week) => week && !pages.slice(week * WEEK, (week + 1) * WEEK).some(({ deeds }) => deeds.has(buyBestGoods.name)))
+    .map((week) => `week ${week + 1}: the best good of its exchange was too dear`);
   const stops = pages.flatMap((
     { section },
     day,
@@ -41,5 +47,5 @@ export function shortcomings(diary: Diary, isCurious: boolean): string[] {
   const greedy = pages.length < FORTNIGHT || hasPaid
     ? []
     : averageIncome(pages).filter(({ hours, diamonds, share }) => share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
-  return [...faults, ...days, ...stops, ...useless, ...missed, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
+  return [...faults, ...days, ...poor, ...stops, ...useless, ...missed, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
 }

@@ -7,8 +7,8 @@ import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
 
 const content: FlowerConfig = [
-  [[diamonds(15)], goldBags(1), [item(ITEM.heroSection, 5)], [diamonds(10)], [item(ITEM.gashaponTicket, 1)]],
-  [diamonds(30), item(ITEM.heroSection, 15), ...goldBags(2)], 0, 0, 0, 0, [item(ITEM.sprout, 1)],
+  [[diamonds(10)], goldBags(1), [item(ITEM.heroSection, 5)], [diamonds(5)], [item(ITEM.gashaponTicket, 1)]],
+  [diamonds(20), item(ITEM.heroSection, 15), ...goldBags(2)], 0, 0, 0, 0, [item(ITEM.sprout, 1)],
 ];
 
 const bouquet = (code: number, title: string, banner: string, rider: string, deed: string): ActivityRows => ({

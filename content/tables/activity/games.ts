@@ -15,7 +15,7 @@ import { diamonds, item } from '#content/tables/values';
 /** For six scores, the lowest first. The third one is within reach of everybody, the last one takes some days of practice. */
 const PRIZES: RewardTriple[][] = [
   goldBags(1), [diamonds(20), ...goldBags(1)], [item(ITEM.gashaponTicket, 1), ...goldBags(1)], [diamonds(40), item(ITEM.heroSection, 30)],
-  [item(ITEM.gashaponTicket, 1), ...goldBags(4)], [diamonds(60), item(ITEM.gashaponTicket, 2)],
+  [item(ITEM.gashaponTicket, 1), ...goldBags(2)], [diamonds(60), item(ITEM.gashaponTicket, 2)],
 ];
 const tiers = (...scores: number[]) => scores.map((score, index) => [score, index + 1, PRIZES[index]!]);
 

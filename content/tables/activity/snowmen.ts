@@ -10,7 +10,7 @@ import { diamonds, item } from '#content/tables/values';
 const standards: Standard[] = [
   [1, 100, goldBags(1)], [2, 300, [diamonds(15)]], [3, 500, [item(ITEM.heroSection, 20), ...goldBags(1)]], [4, 800, [diamonds(30)]], [5, 1200, [item(ITEM.gashaponTicket, 1)]],
 ];
-const content: SnowConfig = [[[Entity.EEntityTypeItem, ITEM.snowball]], [diamonds(2), ...goldBags(1)], standards];
+const content: SnowConfig = [[[Entity.EEntityTypeItem, ITEM.snowball]], [diamonds(3)], standards];
 
 export const snowRows: ActivityRows[] = [{
   code: Activity.BeachDiaoBao, title: '沙滩雪人', banner: '只有冰淇淋，才堆得起沙滩雪人', icon: 'soft-ice-cream', rider: 'hero_26', entrance: ENTRANCE.festival, priority: 46, content,

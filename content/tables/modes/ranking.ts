@@ -22,8 +22,8 @@ const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[], bands =
   });
 
 const ofRace = (code: Activity): ReturnType<typeof prizes> => [
-  ...prizes(Ranking.RankingTypeActivity23Player, [90, 80, 70, 60, 45, 30, 15], [8, 7, 6, 5, 4, 2, 1], BANDS, code),
-  ...prizes(Ranking.RankingTypeActivity23Guild, [45, 40, 35, 25, 15], [4, 3, 3, 2, 1], OF_GUILDS, code),
+  ...prizes(Ranking.RankingTypeActivity23Player, [70, 60, 52, 44, 34, 22, 12], [8, 7, 6, 5, 4, 2, 1], BANDS, code),
+  ...prizes(Ranking.RankingTypeActivity23Guild, [34, 30, 26, 20, 12], [4, 3, 3, 2, 1], OF_GUILDS, code),
 ];
 
 /** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
@@ -39,9 +39,9 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   // About three kings fall in a week.
   ...prizes(Ranking.RankingTypePlayerServerBossHurt, [9, 8, 8, 7, 6, 5, 4], [2, 2, 2, 1, 1, 1, 1]),
   ...prizes(Ranking.RankingTypeGuildServerBossHurt, [6, 5, 5, 4, 3, 3, 2], [1, 1, 1, 0, 0, 0, 0]),
-  ...prizes(Ranking.RankingTypeNewZoneBeachRank, [90, 80, 70, 60, 45, 30, 15], [8, 7, 6, 5, 4, 2, 1]),
+  ...prizes(Ranking.RankingTypeNewZoneBeachRank, [70, 60, 52, 44, 34, 22, 12], [8, 7, 6, 5, 4, 2, 1]),
   ...ofRace(Activity.ResourceRanking),
   ...ofRace(Activity.ThanksgivingFeast),
   ...[Ranking.RankingTypeRecruit7Day, Ranking.RankingTypeColour7Day].flatMap((ranking) =>
-    prizes(ranking, [80, 70, 60, 50, 35, 25, 15], [6, 5, 4, 3, 2, 1, 1], BANDS, Activity.LimitTimeRanking)),
+    prizes(ranking, [60, 52, 45, 38, 27, 20, 12], [6, 5, 4, 3, 2, 1, 1], BANDS, Activity.LimitTimeRanking)),
 ].map((row, index) => ({ id: index + 1, ...row })));

@@ -6,31 +6,22 @@ import { MOUTHFUL, nextGoal, type DumplingConfig } from '#client/rules/events/du
 import type { LanternConfig, LanternData } from '#client/rules/events/lanterns';
 import type { RecruitConfig } from '#client/rules/events/recruits';
 import type { WheelConfig } from '#client/rules/events/wheel';
-import { itemsOf, missing } from '#host/game/booking';
-import type { Player } from '#host/game/Player';
+import { itemsOf } from '#host/game/booking';
 import type { Run } from '#host/module/activity/ActivityKind';
-import { timesOf, type Bought } from '#host/module/activity/tools';
+import { EXCHANGE_OPERATIONS, moneyOfToday } from '#tools/week/habits/exchanges';
+import { SMALL_OPERATIONS, SMALL_REWARDS } from '#tools/week/habits/smallEvents';
+import { has, inTens, type Wishes } from '#tools/week/habits/wishes';
 
-/** What a player does with an event now, as the client would ask for it. */
-type Wishes = (run: Run) => object[];
-
-const has = (player: Player, [type, code, num]: RewardTriple, times = 1): boolean => missing(player, [[type, code, num * times]]).length === 0;
-
-/** One saves for the best good, and takes the others afterwards. */
-function exchange({ player, config, data }: Run<{ targeted: Bought[] }>): object[] {
-  const goods = config as [id: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number][];
-  const [next] = goods.filter(([id, , , limit]) => timesOf(data.targeted, id) < limit);
-  return next && has(player, next[2][0]!) ? [{ id: next[0] }] : [];
-}
-
-/** Whoever changes small money takes what he has enough of. */
+/** Whoever changes small money keeps what an exchange still takes. */
 function change({ player, config }: Run): object[] {
   const rows = config as [id: number, rewards: RewardTriple[], costs: RewardTriple[]][];
-  return rows.filter(([, , [cost]]) => has(player, cost!)).map(([id]) => ({ id }));
+  return rows.filter(([, , [cost]]) => has(player, cost!) && !moneyOfToday(player).includes(cost![1])).map(([id]) => ({ id }));
 }
 
 export const EVENT_OPERATIONS: Partial<Record<number, Wishes>> = {
-  [Activity.Monopoly]: ({ player, config }) => [10, 1].filter((times) => has(player, (config as BoardConfig).cost, times)).map((times) => ({ times })),
+  ...SMALL_OPERATIONS,
+  ...EXCHANGE_OPERATIONS,
+  [Activity.Monopoly]: ({ player, config }) => inTens(player, (config as BoardConfig).cost),
   [Activity.Turntable]: ({ player, config }) => (has(player, (config as WheelConfig)[0]) ? [{}] : []),
   [Activity.NanGuaDeng]({ player, config, data }) {
     if (mayClimb(config as CansConfig, data as CansData)) return [{ next: true }];
@@ -46,14 +37,11 @@ export const EVENT_OPERATIONS: Partial<Record<number, Wishes>> = {
     const { cost, max_times } = (config as RecruitConfig).t_const;
     return data.extractTimes + 10 <= max_times && has(player, cost[0]!, 10) ? [{ times: 10 }] : [];
   },
-  [Activity.FestivalExchangeShop]: exchange,
-  [Activity.Act3028]: exchange,
-  [Activity.HalloweenExchangeShop]: exchange,
-  [Activity.LanternFestivalEnvoy]: exchange,
   [Activity.LeftoverExchange]: change,
 };
 
 export const EVENT_REWARDS: Partial<Record<number, Wishes>> = {
+  ...SMALL_REWARDS,
   [Activity.LanternPray]: ({ data }) => ((data as LanternData).rewards.length ? [{}] : []),
   [Activity.TangYuanEating]({ config, data: { grade, targeted } }) {
     const goal = nextGoal(config, targeted);

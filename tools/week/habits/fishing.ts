@@ -6,6 +6,7 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
   ActivateFishHandBook_Fishing_C2S,
+  ChangeBait_Fishing_C2S,
   ChangeGround_Fishing_C2S,
   Fishing_Fishing_C2S,
   FishingBreakthrough_Fishing_C2S,
@@ -20,6 +21,7 @@ import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum as List } from '#client/p
 import { fightPower } from '#client/rules/fightPower';
 import { areLevelTasksDone, breederOf, gearRow, isAtLevelEnd, isGearTaskDone, refineCosts } from '#client/rules/fishing';
 import { slotsOf, tankAttributes } from '#client/rules/fishTank';
+import { ITEM } from '#content/tables/items/codes';
 import { entriesOf, itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
@@ -39,7 +41,7 @@ export const goFishing: Habit = {
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.Fishing)) return false;
-    const { hook, level, exp, landings, sceneId, times } = anglerOf(player);
+    const { hook, level, exp, landings, sceneId, times, bait } = anglerOf(player);
     if (hook) return guest.ask(isFull(player) ? new SellFish_Fishing_C2S({ uuids: [hook.uuid] }) : new KeepFish_Fishing_C2S());
     const page = Object.entries(landings).find(([, { isActive }]) => !isActive);
     if (page) return guest.ask(new ActivateFishHandBook_Fishing_C2S({ code: Number(page[0]) }));
@@ -47,6 +49,8 @@ export const goFishing: Habit = {
     const ground = FishingGroundLO.store.getValues().findLast(({ unlockLevel }) => unlockLevel <= level)!;
     if (ground.id !== sceneId) return guest.ask(new ChangeGround_Fishing_C2S({ sceneId: ground.id }));
     if (dealtTasks(player, List.FishDaily).some((task) => isDue(player, task))) return guest.ask(new GetTaskAllReward_Task_C2S({ type: List.FishDaily }));
+    const finest = ITEM.baits.findLast((code) => itemsOf(player)[code]) ?? ConstLO.number('FishingNormalBait');
+    if (finest !== bait) return guest.ask(new ChangeBait_Fishing_C2S({ bait: finest }));
     if (restedBy(player).power > 0) return guest.ask(new Fishing_Fishing_C2S({ times }));
     return improvesGear(guest);
   },

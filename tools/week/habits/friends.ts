@@ -13,6 +13,7 @@ import { CatchPet_FriendPet_C2S, GetCurWorkRewards_FriendPet_C2S, GetWorkRewards
 import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
 import { CATCH_POWER } from '#client/rules/pets';
 import { itemsOf } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { heldHomes } from '#host/module/friend/dishes';
 import { goodsOf } from '#host/module/friend/gifts';
@@ -22,6 +23,7 @@ import { powerOf } from '#host/module/friend/power';
 import { lookAt, lookAtTable } from '#host/module/friend/visits';
 import { earned, hasPets, hasRoom, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { prey } from '#host/module/friendPet/prey';
+import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
 /** Makes friends with whoever asks, and swaps hams with them. */
@@ -44,6 +46,13 @@ export const greetFriends: Habit = {
 /** So many hams he eats when he is tired. */
 const A_MEAL = 10;
 
+const isFit = (player: Player, cost: number): boolean => (powerOf(player).power ?? 0) >= cost;
+const eats = (guest: Guest): boolean => {
+  const hams = itemsOf(guest.player)[HAM[1]] ?? 0;
+  return hams > 0 && guest.ask(new BuyPower_Friend_C2S({ num: Math.min(hams, A_MEAL) }));
+};
+const homesOf = (player: Player): Player[] => friendsOf(player).flatMap((id) => player.game.player(id) ?? []).filter(hasHome);
+
 /** Eats what is ready, and holds the best free dishes of his friends. */
 export const eatOut: Habit = {
   name: 'dishes',
@@ -52,19 +61,32 @@ export const eatOut: Habit = {
     const { now } = player.game.clock;
     if (!hasHome(player)) return false;
     player.game.change(() => lookAtTable(player));
-    const { held, free, isMessy, power = 0 } = player.game.change(() => ({
-      power: powerOf(player).power,
+    const { held, free, isMessy, isTired } = player.game.change(() => ({
+      isTired: !isFit(player, ConstLO.number('FriendRobCansPower')),
       held: heldHomes(player).map((owner) => homeOf(owner).dish),
-      free: friendsOf(player).flatMap((id) => player.game.player(id) ?? []).filter(hasHome).map((owner) => ({ playerId: owner.id, dish: lookAt(owner).dish }))
+      free: homesOf(player).map((owner) => ({ playerId: owner.id, dish: lookAt(owner).dish }))
         .filter(({ dish }) => !dish.playerId && dish.refreshDt <= now).sort((a, b) => b.dish.level - a.dish.level),
       isMessy: homeOf(player).mess.length > 0,
     }));
     const ready = held.find(({ openDt }) => openDt <= now);
-    const hams = itemsOf(player)[HAM[1]] ?? 0;
-    if (power < ConstLO.number('FriendRobCansPower')) return hams > 0 && guest.ask(new BuyPower_Friend_C2S({ num: Math.min(hams, A_MEAL) }));
+    if (isTired) return eats(guest);
     if (ready) return guest.ask(isMessy ? new ClearHome_Friend_C2S({ playerId: player.id }) : new OpenCan_Friend_C2S({ level: ready.level }));
     const wanted = held.length < MOST_DISHES ? free.find(({ dish }) => !held.some(({ level }) => level === dish.level)) : undefined;
     return wanted !== undefined && guest.ask(new CaptureCan_Friend_C2S({ playerId: wanted.playerId, holderId: 0, level: wanted.dish.level }));
+  },
+};
+
+/** Puts in order what others have left at his friends'. */
+export const tidyUp: Habit = {
+  name: 'tidying',
+  act(guest) {
+    const { player } = guest;
+    if (!hasHome(player)) return false;
+    const [friend, isTired] = player.game.change(() => [
+      homesOf(player).find((owner) => lookAt(owner).mess.some(([, visitor]) => visitor !== player.id)),
+      !isFit(player, ConstLO.number('FriendClearHomeUsePower')),
+    ]);
+    return friend !== undefined && (isTired ? eats(guest) : guest.ask(new ClearHome_Friend_C2S({ playerId: friend.id })));
   },
 };
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { holds, Jump, Shape, STAGE, type JumpSetting } from '#client/rules/runs/jump/Jump';
 import { replay, Run } from '#client/rules/runs/Run';
+import { leap } from '#tools/games/frog';
 
 const SETTING: JumpSetting = [180, 1.4, 130, 84];
 
@@ -13,28 +14,17 @@ test.each([
   expect(holds({ shape, a: 120, b: 70 }, x * 120, -y * 70)).toBe(isThere);
 });
 
-/** Presses as long as it takes to the middle of the next one. */
-function jump(run: Run<Jump>, share = 1): void {
-  const { game } = run;
-  const { at, next } = game;
-  const needed = (Math.hypot(next.x + game.sway - at.x, next.y - at.y) / 560) * 100 * share;
-  run.act(1);
-  while (game.strength < needed && game.strength < 100) run.pass(1 / 60);
-  run.act(0);
-  do run.pass(1 / 60); while (game.flight && !game.isOver);
-}
-
 test('who meets the middles scores more and more, every tenth brings a gift, a miss ends it, and the host comes to the same', () => {
   const run = new Run(new Jump(SETTING, 7));
   const points: number[] = [];
   for (let count = 0; count < STAGE; count++) {
-    jump(run);
+    leap(run);
     points.push(run.game.points);
   }
   expect(points.slice(0, 3)).toEqual([3, 5, 7]);
   expect(points.at(-1)).toBeGreaterThan(10);
   expect(run.game.passed).toBe(STAGE);
-  jump(run, 0.5);
+  leap(run, 0.5);
   expect([run.game.isOver, run.game.landing]).toEqual([true, 'missed']);
   const again = new Jump(SETTING, 7);
   expect(replay(again, run.record)).not.toBeNull();

@@ -22,13 +22,13 @@ const LANTERNS: LanternConfig = [8 * 60 * MINUTE, [
 ]];
 
 const filled = (best: RewardTriple): Filling[] => [[4000, item(heroSection, 3)], [3500, item(equipLevel, 3)], [2000, item(dango, 4)], [500, best]];
-const SURPRISES = [15, 30] as const;
+const SURPRISES = [10, 20] as const;
 const DUMPLINGS: Dumpling[] = [
   [SESAME, 10, filled(diamonds(SURPRISES[0]))], [OSMANTHUS, 20, filled(diamonds(SURPRISES[1]))], [STRAWBERRY, 40, filled(item(gashaponTicket, 1))],
 ];
 const [[, , FILLINGS]] = DUMPLINGS as [Dumpling];
 const GOALS: [grade: number, reward: RewardTriple][] = [
-  [100, diamonds(30)], [300, item(quickIncome, 1)], [600, item(gashaponTicket, 1)], [1000, item(dango, 60)], [1500, diamonds(100)], [2000, item(gashaponTicket, 3)],
+  [100, diamonds(20)], [300, item(quickIncome, 1)], [600, item(gashaponTicket, 1)], [1000, item(dango, 60)], [1500, diamonds(60)], [2000, item(gashaponTicket, 3)],
 ];
 const BOWL: DumplingConfig = [DUMPLINGS, GOALS.map(([grade, reward], index) => [index + 1, grade, [reward]])];
 
