@@ -4,7 +4,7 @@ import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
 import { dullWays, openings } from '#tools/week/openings';
-import { incomeTable, tableOf } from '#tools/week/report';
+import { bossTable, incomeTable, tableOf } from '#tools/week/report';
 import { shortcomings } from '#tools/week/shortcomings';
 
 const { values } = parseArgs({
@@ -27,6 +27,6 @@ for (const [name, kind] of Object.entries(KINDS)) {
   if (values.kind && values.kind !== name) continue;
   const started = performance.now();
   const diary = live(kind, Number(values.days), Number(values.seed));
-  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(diary)}\n${incomeTable(diary.pages)}`);
+  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(diary)}\n${bossTable(diary)}\n${incomeTable(diary.pages)}`);
   shortcomings(diary, kind.isCurious).forEach(complain);
 }

@@ -32,8 +32,8 @@ export function summonerContender({ battleSkills, dermaCode, ...growth }: Summon
 }
 
 /** A beginner's taps win his first waves; later his team has to. Each level adds something, and so does that share of his attack. */
-const [FIRST_TAP, LEVEL] = [50, 2];
-const SHARE_OF_ATTACK = 0.14;
+const [FIRST_TAP, LEVEL] = [62, 3];
+const SHARE_OF_ATTACK = 0.18;
 
 /** What a tap takes from an enemy. */
 export function tapDamage(growth: SummonerGrowth): number {

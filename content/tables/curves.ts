@@ -181,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.0043 } };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.0098 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -211,7 +211,7 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 121, 106, 80, 66, 79, 66, 77, 73, 61, 72],
+  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 123, 113, 91, 82, 104, 96, 114, 108, 81, 81],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
@@ -219,8 +219,8 @@ export const ENEMY = {
    * long, so that taps count; the others have as much life as attack.
    */
   bosses: [
-    [70, 280], [96, 336], [71, 300], [55, 300], [50, 150], [56, 200], [38, 125], [46, 117], [55, 80], [54],
-    [65], [43], [59], [32], [46], [33], [42], [45], [43], [40],
+    [70, 280], [96, 336], [71, 300], [72, 360], [50, 150], [56, 200], [38, 125], [55, 140], [55, 80], [54],
+    [64], [41], [63], [35], [47], [33], [41], [45], [42], [42],
   ] as [attack: number, life?: number][],
   target: [0, 7000, 5000, 5000],
 };

@@ -3,8 +3,11 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { campaignTeam, heroesOf } from '#host/module/hero/heroes';
+import { CAMPAIGN } from '#content/tables/curves';
 import type { Team } from '#tools/fight/match';
+import { duel, lastBoss, type Duel } from '#tools/week/duels';
 import { Earnings, type Earned } from '#tools/week/Earnings';
+import { favourites } from '#tools/week/favourites';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
 import { shareWon } from '#tools/week/equals';
@@ -50,6 +53,10 @@ export class Diary {
   /** All that was ever spent of a thing. */
   readonly spent = new Map<string, number>();
   readonly earnings = new Earnings();
+  /** The first fight with the boss of each chapter. */
+  readonly duels: Duel[] = [];
+  /** What the modes are worth to him on the last evening. */
+  favourites: ReturnType<typeof favourites> = [];
   readonly #wait = new Wait();
   readonly #known = new Set<string>();
   readonly #lacking = new Map<string, number>();
@@ -62,6 +69,7 @@ export class Diary {
 
   came(): void {
     this.#wait.come(this.#time);
+    this.meetBosses();
   }
 
   left(): void {
@@ -81,6 +89,12 @@ export class Diary {
   paid([type, code, num]: Entry): void {
     count(this.spent, nameOf(type, code), num);
     count(this.#today.spent, nameOf(type, code), num);
+  }
+
+  /** Notes how he fares against each boss when he meets him first. */
+  meetBosses(): void {
+    const { player } = this.guest;
+    while ((this.duels.at(-1)?.section ?? 0) < lastBoss(player)) this.duels.push(duel(player, (this.duels.length + 1) * CAMPAIGN.sectionsOfChapter));
   }
 
   fault(text: string): void {
@@ -104,6 +118,10 @@ export class Diary {
     this.#steps = steps;
     this.#wait.step(this.#time);
     return true;
+  }
+
+  end(): void {
+    this.favourites = favourites(this.guest.player);
   }
 
   endDay(): void {

@@ -12,7 +12,7 @@ import type { Guest } from '#tools/week/Guest';
 
 /** In seconds, as the home screen shows battles: the way to the next wave, and somebody's action. */
 const WAY = 3;
-const ACTION = 0.75;
+export const ACTION = 0.75;
 /** More than any battle has. */
 const MOST_ACTIONS = 400;
 /** A wave that the player's taps win alone: they are all that happens, so everybody gives them. */

@@ -31,6 +31,7 @@ export function live(kind: Kind, days: number, seed: number): Diary {
       world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
       guest.diary.endDay();
     }
+    guest.diary.end();
     return guest.diary;
   } finally {
     logger.error = error;
@@ -51,6 +52,7 @@ function visit(guest: Guest, { habits, taps }: Kind, seconds: number): void {
       if (lookAround(guest, habits)) patience = PATIENCE;
       nextLook = world.time + BETWEEN_LOOKS;
     }
+    diary.meetBosses();
     const hasWon = fightWave(guest, taps);
     if (diary.goesOn() || hasWon) continue;
     world.pass(patience);

@@ -1,4 +1,5 @@
 import type { Diary, Page } from '#tools/week/Diary';
+import type { Duel } from '#tools/week/duels';
 import { averageIncome } from '#tools/week/Earnings';
 
 const QUALITIES = ['', '白', '绿', '蓝', '紫', '橙', '红'];
@@ -10,7 +11,7 @@ const MOST_NEWS = 8;
 type Measure = (page: Page) => number | string;
 
 /** The week, a column for each day. */
-export function tableOf({ pages, spent }: Diary): string {
+export function tableOf({ pages, spent, favourites }: Diary): string {
   const last = pages.at(-1)!;
   const deeds = keysOf(pages, ({ deeds }) => deeds);
   const lacks = keysOf(pages, ({ lacks }) => lacks).slice(0, MOST_LACKS);
@@ -29,7 +30,20 @@ export function tableOf({ pages, spent }: Diary): string {
   return [
     line('', pages.map((_, day) => `day ${day + 1}`)),
     ...rows.map(([label, measure]) => line(label, pages.map(measure))),
+    `of his fight power are owed to ${favourites.map(([mode, share]) => `${mode} ${share.toFixed(1)} %`).join(', ')}`,
     ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
+  ].join('\n');
+}
+
+/** How much taps bring against the bosses that he has met. */
+export function bossTable({ duels }: Diary): string {
+  const row = (label: string, measure: (duel: Duel) => number): string => line(label, duels.map((duel) => Math.round(measure(duel))));
+  return [
+    row('boss of section', ({ section }) => section),
+    row('taps bring, %', ({ share }) => share),
+    row('seconds', ({ seconds }) => seconds),
+    row('won with taps, %', ({ won }) => won),
+    row('won without, %', ({ wonAlone }) => wonAlone),
   ].join('\n');
 }
 

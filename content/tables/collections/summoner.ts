@@ -41,7 +41,7 @@ export const summonerTables = [
   })),
   rowsOf(SummonerUpSectionLO, steps(lastSection, 0).map((section) => ({
     section,
-    attr: (section ? [[Attr.Atk, 3000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section]] : []) as AttrPair[],
+    attr: (section ? [[Attr.Atk, 3000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section], [Attr.FreeHurt, 100 * section]] : []) as AttrPair[],
     maxLevel: (section + 1) * levelsOfSection,
     costs: section < lastSection ? [item(ITEM.summonerSection, at(SUMMONER.sectionMedals, section))] : [],
     skill: 0,

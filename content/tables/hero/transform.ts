@@ -10,7 +10,10 @@ import { item, steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 /** What each part of the body is good for, once it is rebuilt: head, trunk, limbs, tail and genes. */
-const TALENTS: AttrPair[] = [[Attr.Crit, 500], [Attr.FreeHurt, 300], [Attr.Speed, 1200], [Attr.Miss, 300], [Attr.Hurt, 500]];
+const TALENTS: AttrPair[] = [[Attr.Crit, 500], [Attr.FreeHurt, 200], [Attr.Speed, 600], [Attr.Miss, 200], [Attr.Hurt, 300]];
+
+/** For a step of each stage. The further, the dearer: whoever plays every day has almost all of it for his team after a month. */
+const BATTERIES = [1, 3, 8, 18, 34];
 
 function step(level: number): RowOf<typeof HeroTransformLO> {
   const section = Math.ceil(level / STEPS_OF_A_STAGE);
@@ -19,8 +22,7 @@ function step(level: number): RowOf<typeof HeroTransformLO> {
   return {
     level,
     section,
-    // The further, the dearer: somebody who plays every day has all of it for his team after a month.
-    costs: isBreakThrough ? [] : [item(ITEM.transform, (section * (section + 1)) / 2)],
+    costs: isBreakThrough ? [] : [item(ITEM.transform, BATTERIES[section - 1]!)],
     chips: isBreakThrough ? TRANSFORM.chips * (section + 1) : 0,
     time: isBreakThrough ? TRANSFORM.minutes[section - 1]! * 60 : 0,
     attr: [

@@ -5,7 +5,9 @@ import type { RewardList } from '#client/config/RewardList';
 import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { isAmount } from '#client/rules/battle/attributes';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { withPairs } from '#client/rules/hero';
 import { CAST_SLOTS, destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
 import { entriesOf, pay } from '#host/game/booking';
 import { achieved } from '#host/game/deeds';
@@ -13,6 +15,8 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { rosterOf } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
 
 /** How far players of `npm run week` have raised their summoner when they pass a section. */
 const [LEVELS_OF_SECTION, DESTINY_OF_SECTION] = [0.62, 0.14];
@@ -36,7 +40,9 @@ export const Summoner = serverModule(SummonerDefine, {
     const summoner = summonerOf(player);
     demandUnlocked(player, Module.SummonerUpSection);
     demand(isSummonerSectionDue(summoner), ErrorCode.NotNow);
-    return grow(player, SummonerUpSectionLO.get(summoner.sectionLevel)!.costs, { sectionLevel: summoner.sectionLevel + 1 });
+    const reply = grow(player, SummonerUpSectionLO.get(summoner.sectionLevel)!.costs, { sectionLevel: summoner.sectionLevel + 1 });
+    tellWearers(player, rosterOf(player).formation);
+    return reply;
   },
   ActivateDestiny(player, { id = 0 }) {
     const node = SummonerDestinyLO.get(id);
@@ -57,6 +63,8 @@ export const Summoner = serverModule(SummonerDefine, {
     return { info: summoner };
   },
 }, {
+  /** His rank counts for everybody whom he leads. */
+  heroBonus: (player) => withPairs({}, SummonerUpSectionLO.get(summonerOf(player).sectionLevel)?.attr?.filter(([type]) => !isAmount(type)) ?? []),
   grow(robot) {
     const { riskLayer } = robot.state;
     const level = Math.min(Math.floor(riskLayer * LEVELS_OF_SECTION), SummonerUpGradeLO.store.length - 1);
