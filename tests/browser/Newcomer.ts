@@ -27,6 +27,8 @@ export interface Sight {
   isShaded: boolean;
   /** Floating messages. */
   messages: string[];
+  /** All that can be read. */
+  texts: string[];
 }
 
 /** What can be done on these screens; whoever is elsewhere closes them. */
@@ -60,10 +62,12 @@ export class Newcomer {
     private readonly game: OpenGame,
     /** In ms: between two rounds through the menus. */
     private readonly pause: number,
+    /** What a Chinese text is called in his language. */
+    private readonly said: (text: string) => string = (text) => text,
   ) {}
 
   look(): Promise<Sight> {
-    return this.game.page.evaluate(see);
+    return this.game.page.evaluate(see, this.said('第{0}关'));
   }
 
   /** One tap, and what it was meant for. */
@@ -86,7 +90,7 @@ export class Newcomer {
 
   async #goOn(): Promise<string> {
     const name = this.#errand.shift()!;
-    const places = await this.game.page.evaluate(findAll, name.replace('*', ''));
+    const places = await this.game.page.evaluate(findAll, this.said(name.replace('*', '')));
     if (!places.length) return `no ${name}`;
     const { top } = await this.look();
     for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
@@ -126,7 +130,7 @@ export class Newcomer {
 }
 
 /** Runs in the page. */
-function see(): Sight {
+function see(section: string): Sight {
   const { world, stage, screens } = (window as unknown as { game: Game }).game;
   const names = ['GuideOpenView', 'StoryView', 'GuideView', 'CommonEffectView', 'HangupSectionPassEffect'];
   const texts: string[] = [];
@@ -141,7 +145,7 @@ function see(): Sight {
   const hand = screens.isOpenAndShowed('GuideView') ? world.root.find('node_shouzhi') : null;
   const spot = hand?.activeInTree ? hand.toWorld({ x: 0, y: 0 }) : null;
   return {
-    section: texts.find((text) => /^第\d+关$/.test(text)) ?? '',
+    section: texts.find((text) => text.replace(/\d+/, '{0}') === section) ?? '',
     top: screens.getTopView(2)?.name ?? '',
     views: [...screens.shownOn(2).map(({ name }) => name), ...names.filter((name) => screens.isOpenAndShowed(name))],
     isHome: screens.isOpenAndShowed('HangUpView'),
@@ -149,6 +153,7 @@ function see(): Sight {
     finger: spot && stage.toPage(spot.x, spot.y),
     isShaded: spot !== null && world.root.find('bg_shell')?.activeInTree === true,
     messages,
+    texts,
   };
 }
 

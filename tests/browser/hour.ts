@@ -3,7 +3,7 @@
  *
  *     npm run hour -- --slow 8 --minutes 60
  *
- * `--slow` slows the page's processor so many times, `--from 15` begins in that section, with a team that others have there. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
+ * `--slow` slows the page's processor so many times, `--from 15` begins in that section, with a team that others have there. `--lang kr` plays in Korean, `vi` in Vietnamese, `ja` in Japanese, and notes whatever stays Chinese. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
  */
 import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -13,6 +13,7 @@ import type { World } from '#engine/World';
 import { launchBrowser } from '#tests/browser/browser';
 import { Newcomer } from '#tests/browser/Newcomer';
 import { openGame } from '#tests/browser/openGame';
+import { foreignTo, translationsOf } from '#tests/texts/foreign';
 import { buildContent, buildWeb } from '#tools/build';
 
 const { values } = parseArgs({
@@ -20,9 +21,15 @@ const { values } = parseArgs({
     slow: { type: 'string', default: '1' },
     minutes: { type: 'string', default: '60' },
     from: { type: 'string', default: '1' },
+    lang: { type: 'string', default: '' },
     to: { type: 'string', default: 'build/pictures/hour' },
   },
 });
+const ZONES: Record<string, string> = { vi: 'SEA', ja: 'JA', kr: 'KR' };
+const translations = translationsOf(values.lang);
+const said = (text: string): string => translations[text] ?? text;
+const foreign = values.lang ? foreignTo(values.lang) : null;
+const chinese = new Set<string>();
 const folder = values.to;
 /** In ms. */
 const BETWEEN_TAPS = 900;
@@ -37,9 +44,9 @@ await Promise.all([buildContent(), buildWeb()]);
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 const browser = await launchBrowser();
-const game = await openGame(browser, {}, { viewport: { width: 432, height: 768 } }, '');
+const game = await openGame(browser, values.lang ? { zone: ZONES[values.lang] } : {}, { viewport: { width: 432, height: 768 } }, '');
 const { page } = game;
-await game.press('同意');
+await game.press(said('同意'));
 await page.waitForFunction(() => (window as unknown as { game: { screens: { isOpen(name: string): boolean } } }).game.screens.isOpen('GuideOpenView'));
 if (Number(values.from) > 1) {
   const { game: town } = game.host.game;
@@ -49,8 +56,8 @@ if (Number(values.from) > 1) {
     for (const grow of town.hooks('grow')) grow(player);
   });
   await page.reload();
-  await game.press('开始');
-  await game.shows('冒险');
+  await game.press(said('开始'));
+  await game.shows(said('冒险'));
 }
 const session = await page.context().newCDPSession(page);
 await session.send('Emulation.setCPUThrottlingRate', { rate: Number(values.slow) });
@@ -93,7 +100,7 @@ async function draw(visible: boolean): Promise<void> {
 await page.evaluate(draw, false);
 await page.evaluate(watchTouches, UIEventType.Open);
 const start = Date.now();
-const newcomer = new Newcomer(game, BETWEEN_ROUNDS);
+const newcomer = new Newcomer(game, BETWEEN_ROUNDS, said);
 let lastPicture = 0;
 let lastRound = start;
 let section = '';
@@ -104,15 +111,20 @@ let number = 0;
 for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   const sight = await newcomer.look();
   const now = Date.now();
-  const { top, views, isHome, isShaded, messages } = sight;
+  const { top, views, isHome, isShaded, messages, texts } = sight;
   // A skill's banner hides it.
   section = sight.section || section;
   const isBoss = isHome && Number(/\d+/.exec(section)?.[0]) % CHAPTER === 0;
   const isNews = views.join() !== lastViews;
-  const said = messages.join(' / ');
+  const heard = messages.join(' / ');
   const line = (what: string): void => appendFileSync(`${folder}/log.txt`, `${((now - start) / 1000).toFixed(1).padStart(7)}  ${section.padEnd(5)} ${what}\n`);
-  if (said && said !== lastMessages) line(`says ${said}`);
-  lastMessages = said;
+  if (heard && heard !== lastMessages) line(`says ${heard}`);
+  for (const text of texts) {
+    if (!foreign?.test(text) || chinese.has(text)) continue;
+    chinese.add(text);
+    line(`is Chinese: ${text}`);
+  }
+  lastMessages = heard;
   for (const early of await page.evaluate(() => (window as unknown as { early: string[] }).early.splice(0))) line(`touched too early: ${early}`);
   if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
     lastPicture = now;

@@ -1,5 +1,4 @@
 import { hostApart, lead } from '#tests/texts/hostApart';
-import { readFileSync } from 'node:fs';
 import { Text } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
@@ -15,6 +14,7 @@ import { DiskAssets } from '#engine/headless/DiskAssets';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
+import { foreignTo } from '#tests/texts/foreign';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -27,14 +27,6 @@ const DEPTH = 2;
 /** What lies behind a menu, and what only members of a guild see. */
 const BEHIND = ['MailMainPanel', 'ChatView', 'GuildMainView', 'GuildLogView', 'GuildTranscriptMainView'] as const;
 const WAY_BACK = /close|exit|logout|switch/i;
-
-/** Chinese signs that no text of a language has: Japanese ones share many. Prices are in 元. */
-function foreignTo(language: string): RegExp {
-  const texts = Object.entries(JSON.parse(readFileSync(`content/lang/${language}.json`, 'utf8')) as Record<string, string>);
-  const own = new Set(texts.flatMap(([, translation]) => [...translation]));
-  const signs = new Set(texts.flatMap(([source]) => source.match(/\p{Script=Han}/gu) ?? []));
-  return new RegExp(`[${[...signs].filter((sign) => !own.has(sign) && sign !== '元').join('')}]`, 'u');
-}
 
 const below = (node: Node): Node[] => [node, ...node.children.flatMap(below)];
 const labelOf = (node: Node): Label | undefined => node.components.find((component) => component instanceof Label);

@@ -142,8 +142,8 @@ function oneByte(reader: Reader): number | null {
   return byte;
 }
 
-/** What the server leaves to the reader's language is written in private signs: it knows nobody's. */
-const PRIVATE = /[\uE000-\uEFFF]/;
+/** What the server leaves to the reader's language is written in private signs: it knows nobody's. They begin with this byte. */
+const PRIVATE = 0xee;
 let receivedText = (text: string): string => text;
 
 export function setReceivedText(lookup: (text: string) => string): void {
@@ -155,17 +155,19 @@ function readText(reader: Reader): string {
   const { buf, pos } = reader;
   const end = blockEnd(reader);
   let text = '';
+  let isPrivate = false;
   let at = reader.pos;
   while (at < end && end - reader.pos <= SHORT_TEXT) {
     const byte = buf[at]!;
     const size = byte < 0x80 ? 1 : byte >> 4 === 0xe ? 3 : 0;
+    if (byte === PRIVATE) isPrivate = true;
     if (!size || at + size > end) break;
     text += String.fromCharCode(size === 1 ? byte : ((byte & 0xf) << 12) | ((buf[at + 1]! & 0x3f) << 6) | (buf[at + 2]! & 0x3f));
     at += size;
   }
   reader.pos = at === end ? end : pos;
-  if (at !== end) text = reader.string();
-  return PRIVATE.test(text) ? receivedText(text) : text;
+  if (at !== end) return receivedText(reader.string());
+  return isPrivate ? receivedText(text) : text;
 }
 
 function blockEnd(reader: Reader): number {
