@@ -27,7 +27,16 @@ export const isOfficer = (position: Position): boolean => position >= Presbyter;
 /** They give the guild its face. */
 export const isLeader = (position: Position): boolean => position >= Vice;
 
+/** In Chinese characters; two Latin letters take the room of one. */
 export const LONGEST_GUILD_NAME = 8;
+/** What a field for such a name takes. */
+export const MOST_LETTERS = 2 * LONGEST_GUILD_NAME;
+
+export function isShortEnough(name: string): boolean {
+  const letters = name.match(/[\p{Script=Latin}\d ]/gu)?.length ?? 0;
+  return [...name].length - letters / 2 <= LONGEST_GUILD_NAME;
+}
+
 /** Somebody who stays away for so long is no president any more. */
 export const LONGEST_ABSENCE = 7 * DAY_SECONDS;
 /** Guilds that somebody waits for at once. */

@@ -14,9 +14,9 @@ const PICTURE = String.raw`\p{Extended_Pictographic}\uFE0F?\p{Emoji_Modifier}?`;
 const PICTURES = new RegExp(`${PICTURE}(?:\\u200D${PICTURE})*`, 'gu');
 
 /** What the server accepts. */
-export function isPlayerName(name: string): boolean {
+export function isPlayerName(name: string, longest = LONGEST_NAME): boolean {
   const length = [...name].length;
-  return length > 0 && length <= LONGEST_NAME && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name)
+  return length > 0 && length <= longest && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name)
     && !INVISIBLE.test(name.replace(PICTURES, ''));
 }
 

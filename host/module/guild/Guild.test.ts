@@ -11,6 +11,7 @@ import {
 import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { saidIn } from '#client/rules/town/names';
 import { seeded } from '#client/rules/random';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
@@ -54,7 +55,10 @@ const updates = ({ pushes }: TestPlayer) => pushes.filter((push) => push instanc
 
 test('a guild is founded for its price, fills up to its last place, and its officers rule by their rank', async () => {
   const { game, people: [ann, bob, cat], players: [president, member, third], pass } = await town('ann', 'bob', 'cat');
-  for (const [values, err] of [[{ name: '傻逼' }, ErrorCode.BadText], [{ avatar: 'sign_crown' }, ErrorCode.Locked]] as const)
+  for (
+    const [values, err] of [[{ name: '傻逼' }, ErrorCode.BadText], [{ name: '暖灯小屋暖灯小屋和' }, ErrorCode.BadText], [{ avatar: 'sign_crown' },
+      ErrorCode.Locked]] as const
+  )
     expect(await create(ann, values)).toEqual({ err });
   expect((await create(ann)).clientCost.items[0]!.num).toBe(300);
   expect([await create(ann), await create(bob)]).toEqual([{ err: ErrorCode.AlreadyDone }, { err: ErrorCode.NameTaken }]);
@@ -78,6 +82,16 @@ test('a guild is founded for its price, fills up to its last place, and its offi
   expect(await operate(bob, Operation.Join, guild.id)).toEqual({ err: ErrorCode.NotNow });
   await pass({ seconds: 1 });
   expect((await operate(bob, Operation.Join, guild.id)).err).toBeUndefined();
+});
+
+test('a guild of the town is found by its name in every language, and nobody else can take that', async () => {
+  const { people: [ann, bob] } = await town('ann', 'bob', 'cat');
+  const { guilds: [first] } = await ann.ask(new Proto.GetGuildList_Guild_C2S({}), Proto.GetGuildListR_Guild_S2C);
+  const name = saidIn('vi', first!.name);
+  const { guilds } = await ann.ask(new Proto.SearchGuild_Guild_C2S({ text: name.toLowerCase() }), Proto.SearchGuildR_Guild_S2C);
+  expect([...guilds].map(({ id }) => id)).toEqual([first!.id]);
+  expect([await create(ann, { name }), await create(bob, { name: 'Rồng Vàng Xóm Núi' })]).toEqual([{ err: ErrorCode.NameTaken }, { err: ErrorCode.BadText }]);
+  expect(await create(bob, { name: 'Rồng Vàng Làng' })).not.toHaveProperty('err');
 });
 
 test('a learned skill helps heroes of its profession only, while there is a guild, and a reset pays it back', async () => {

@@ -10,7 +10,7 @@ import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/Ran
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isLeader, isOfficer, LONGEST_GUILD_NAME } from '#client/rules/guild';
+import { isLeader, isOfficer, isShortEnough, MOST_LETTERS } from '#client/rules/guild';
 import { isPlayerName } from '#client/rules/player';
 import { formsOf } from '#client/rules/town/names';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
@@ -185,7 +185,7 @@ function demandKnown(realm: Realm, id: number): Group {
 }
 
 function demandName(realm: Realm, name: string): void {
-  demand(isPlayerName(name) && [...name].length <= LONGEST_GUILD_NAME && isDecent(name), ErrorCode.BadText);
+  demand(isPlayerName(name, MOST_LETTERS) && isShortEnough(name) && isDecent(name), ErrorCode.BadText);
   demand(!guilds.isTaken(realm, name), ErrorCode.NameTaken);
 }
 

@@ -18,7 +18,7 @@ import { FlagPanel } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { CreateGuild_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
-import { LONGEST_GUILD_NAME } from '#client/rules/guild';
+import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { chosen } from '#client/rules/random';
 import { TextInput } from '#engine/TextInput';
 
@@ -39,7 +39,7 @@ export class GuildCreationView2 extends FlagPanel {
 
   override init(): void {
     super.init();
-    this.input_name.maxLength = LONGEST_GUILD_NAME;
+    this.input_name.maxLength = MOST_LETTERS;
     this.input_notice.maxLength = ConstLO.number('GuildNoticeWordCoutLimit');
   }
 
@@ -69,6 +69,7 @@ export class GuildCreationView2 extends FlagPanel {
   protected override confirm(): void {
     const [name, notice] = [this.input_name.string.trim(), this.input_notice.string];
     if (!name) return PopMgr.Ins.show(i18n('请输入联盟名称'));
+    if (!isShortEnough(name)) return PopMgr.Ins.show(i18n`字数不得超过${LONGEST_GUILD_NAME}个`);
     if (!this.isOwned) return PopMgr.Ins.show(i18n('未获得'));
     if (this.#isAsking) return;
     this.#isAsking = true;

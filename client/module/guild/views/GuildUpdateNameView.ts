@@ -13,7 +13,7 @@ import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleE
 import { randomName } from '#client/module/guild/views/GuildCreationView2';
 import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
-import { LONGEST_GUILD_NAME } from '#client/rules/guild';
+import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 
 const costOf = () => ConstLO.json<RewardTriple[]>('GuildChangeNameCosts')!;
@@ -27,7 +27,7 @@ export class GuildUpdateNameView extends GuildBasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
-    this.input.maxLength = LONGEST_GUILD_NAME;
+    this.input.maxLength = MOST_LETTERS;
   }
 
   override addEvents(): void {
@@ -47,6 +47,7 @@ export class GuildUpdateNameView extends GuildBasePanel {
     const name = this.input.string.trim();
     if (!EntityDataLoader.Ins.checkEnough(costOf(), false)) return PopMgr.Ins.show(i18n('材料不足'));
     if (!name) return PopMgr.Ins.show(i18n('请输入联盟名称'));
+    if (!isShortEnough(name)) return PopMgr.Ins.show(i18n`字数不得超过${LONGEST_GUILD_NAME}个`);
     ChatModule.Ins.sensitiveCheck(name, (error, passed, _text, [request]) => {
       if (error) PopMgr.Ins.show(i18n('请求失败，请重试'));
       else if (!passed) PopMgr.Ins.show(i18n('存在敏感词汇，修改失败'));
