@@ -12,7 +12,7 @@ export function PlayButton(
     <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true }}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
       <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} x={-half * 0.34} y={4} width={width * 0.58} height={60} />
-      <node name="costNode" x={half * 0.56} y={4}>
+      <node name="costNode" x={half * 0.62} y={4}>
         <Picture name="costIcon" width={50} height={50} />
         <Caption name="costNum" size={30} outline={4} />
       </node>

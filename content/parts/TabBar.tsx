@@ -37,7 +37,7 @@ export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...
     <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={grounds}>
       <Surface name="background" piece={on ? 'tab_on' : 'tab_off'} width={width} height={height} />
       <Picture name="icon" width={44} height={44} />
-      <Caption name="text" text={text} size={size} y={2} width={width - 20} height={height - 8} />
+      <Caption name="text" text={text} size={size} y={2} width={width - 20} height={height - 6} />
       <node name="noticeParent" x={width / 2 - 8} y={height / 2 - 8} active={false}>
         <RedDot name="notice_img_obj" />
       </node>

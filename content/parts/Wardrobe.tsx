@@ -50,8 +50,8 @@ export function Wardrobe({ children, ...place }: NodeProperties & { children?: C
       <node name="heroDynamicModel" width={300} height={460} anchorY={0} x={-6} y={-166} scale={2.3} HeroDynamicModel={{}} />
       <Items name="attrList" type="column" gap={-4} width={176} height={290} x={-268} y={250} item={tag} />
       <Picture source={`${ROOM}/tailor`} x={236} y={-96} />
-      <Picture source={`${ROOM}/bubble`} x={254} y={118} />
-      <Text name="skinDesc_lb" size={21} color={INK} x={254} y={130} width={168} height={106} />
+      <Picture source={`${ROOM}/bubble`} width={216} height={180} x={248} y={130} />
+      <Text name="skinDesc_lb" size={21} color={INK} x={248} y={144} width={190} height={134} />
       <node width={720} height={0} Widget={{ top: 0 }}>
         <Picture source={`${ROOM}/valance`} anchorY={1} />
         <Title text="衣 柜" width={240} y={-50} />

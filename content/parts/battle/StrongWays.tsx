@@ -7,9 +7,9 @@ import type { NodeProperties } from '#prefab/vocabulary';
 const way = (
   <node width={126} height={214}>
     <Surface piece="card_dark" width={124} height={200} y={-7} />
-    <Surface piece="card_active" width={108} height={86} y={30} />
-    <Picture name="icon" y={30} width={66} height={66} />
-    <Caption name="lb_name" y={-30} size={22} width={114} height={32} color="#FFF0C8" />
+    <Surface piece="card_active" width={108} height={76} y={38} />
+    <Picture name="icon" y={32} width={60} height={60} />
+    <Caption name="lb_name" y={-23} size={22} width={116} height={46} color="#FFF0C8" />
     <Picture name="awning" y={90} scale={0.94} />
     <node name="go_btn" y={-74} width={108} height={56} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface piece="btn_small_yellow" width={108} height={56} />

@@ -85,9 +85,9 @@ const best = (
         <Items name="list_rewards" width={286} height={196} align="center" gap={4} item={<Good size={190} />} />
       </node>
     </node>
-    <Tag size={30} width={310} height={64} x={150} y={72} />
-    <Limit size={28} x={110} y={22} />
-    <PriceButton width={240} height={90} size={40} x={158} y={-46} />
+    <Tag size={30} width={310} height={66} x={150} y={72} />
+    <Limit size={28} x={110} y={18} />
+    <PriceButton width={240} height={90} size={40} x={158} y={-50} />
     <PaleStamp x={158} y={-46} scale={1.3} />
   </node>
 );

@@ -16,11 +16,26 @@ const { Ahead, Ready, Got } = QualifyingAchieveState;
 /** What reaching a stage brings, once a season. */
 export type StageReward = { level: number; rewards: readonly RewardTriple[]; state: QualifyingAchieveState };
 
+/** Who lives on which floor, and looks over his sill. */
+const TENANTS = [
+  'resources/ui/onlookers/hero_43',
+  'resources/ui/onlookers/hero_28',
+  'resources/ui/onlookers/hero_16',
+  'resources/ui/onlookers/hero_13',
+  'resources/ui/onlookers/hero_54',
+  'resources/ui/onlookers/hero_52',
+];
+
 @RefClass
 export class QualifyingAchieveRewardViewItem extends ListItemRenderComponent<StageReward> {
   /** Its window is dark, lit, or has been emptied. */
   storey(): ChildState {
     return { source: `qualifying/new_ui/storeys/floor_${this.data.state}` };
+  }
+
+  /** As long as his window is dark, he is a shadow. */
+  tenant(): ChildState {
+    return { source: TENANTS[this.index % TENANTS.length]!, setBlack: this.data.state === Ahead };
   }
 
   stageNode(): ChildState {

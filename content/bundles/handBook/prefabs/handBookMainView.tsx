@@ -46,8 +46,8 @@ const tab = <Tab width={104} height={62} size={22} />;
 const filter = {
   ...tab,
   children: tab.children!.map((part) => {
-    if (part.name === 'icon') return { ...part, x: -29, width: 38, height: 38 };
-    return part.name === 'text' ? { ...part, x: 19, width: 58, height: 56 } : part;
+    if (part.name === 'icon') return { ...part, x: -34, width: 32, height: 32 };
+    return part.name === 'text' ? { ...part, x: 17, width: 70, height: 56 } : part;
   }),
 };
 

@@ -15,13 +15,13 @@ const HOUSE = 'qualifying/new_ui/storeys';
 const storey = (
   <node width={676} height={190}>
     <Picture name="storey" source={`${HOUSE}/floor_0`} />
+    <Picture name="tenant" width={190} height={170} anchorY={0.07} x={106} y={-58} scale={0.72} />
     <StageBadge size={92} x={-256} y={24} />
     <Items
       name="rewards"
       item={<RewardEntry size={96} flashes={false} showName={false} />}
       gap={14}
       padding={6}
-      align="center"
       scrolls
       width={300}
       height={112}

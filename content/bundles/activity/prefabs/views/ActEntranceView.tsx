@@ -24,8 +24,8 @@ const rider = (
     </node>
     <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} y={-152} width={WIDTH - 18} height={48} />
     <node name="gp_selected" y={-150}>
-      <Surface piece="btn_yellow" width={166} height={64} />
-      <Caption name="lb_selected" size={28} outline={4} outlineColor="#5A3413" y={3} width={150} height={56} />
+      <Surface piece="btn_yellow" width={158} height={64} />
+      <Caption name="lb_selected" size={28} outline={4} outlineColor="#5A3413" y={3} width={146} height={58} />
     </node>
   </node>
 );
@@ -37,7 +37,7 @@ const nameOf = (
     <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} width={150} height={50} />
     <node name="gp_selected">
       <Surface piece="btn_yellow" width={156} height={56} />
-      <Caption name="lb_selected" size={26} outline={4} outlineColor="#5A3413" y={3} width={142} height={52} />
+      <Caption name="lb_selected" size={26} outline={4} outlineColor="#5A3413" y={3} width={144} height={54} />
     </node>
     <node name="noticeParent" width={1} height={1} x={66} y={20} />
   </node>
@@ -57,7 +57,7 @@ export default (
       <List name="_list_topItems" type="row" width={720} height={HEIGHT} gap={0} padding={(720 - WIDTH) / 2} y={-342} item={rider} empty={null} />
       <Picture source={`${HUB}/canopy`} anchorY={1} y={-40} />
       <Surface piece="title" width={250} height={82} y={-140} />
-      <Caption name="lb_title" size={40} outline={5} y={-137} width={220} height={60} />
+      <Caption name="lb_title" size={40} outline={5} y={-137} width={234} height={60} />
     </node>
     <node name="gp_names" width={720} height={NAMES} Widget={{ bottom: 0 }}>
       <node width={720} height={NAMES} GameSprite={{ source: `${HUB}/paint`, color: '#2A1238', sizeMode: 'custom' }} />

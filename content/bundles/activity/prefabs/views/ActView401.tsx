@@ -26,7 +26,7 @@ export default (
     {pinned({ top: 190, bottom: 126, centerX: 0 }, <List name="_rewardList" type="grid" width={684} height={440} gap={6} padding={8} item={leaf} />)}
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture source="activity/new_ui/401/ui/booth" anchorY={1} y={10} />
-      <node x={-250} y={-172} scale={1.35} GameSpine={{ source: 'model/hero_40/hero_40', defaultAnimation: 'cheer' }} />
+      <node x={-256} y={-172} scale={1.14} GameSpine={{ source: 'model/hero_40/hero_40', defaultAnimation: 'cheer' }} />
       <Surface piece="panel_wood" width={712} height={34} y={-180} />
       <node x={84} y={-84}>
         <Sheet material="ticket" width={470} height={108} />

@@ -1,7 +1,7 @@
 import { themed } from '#content/parts/themed';
 import { GameCorners, GameLobby, ScorePrizes } from '#parts/Games';
 import { Title } from '#parts/Panel';
-import { Picture, Surface } from '#parts/Picture';
+import { Picture } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
@@ -37,8 +37,7 @@ export default themed('festival', (
       </node>
       <node width={720} height={180} Widget={{ bottom: -20 }}>
         <Picture source={`${JUMP}/sheet`} width={720} height={180} />
-        <Surface piece="pill_dark" width={620} height={48} y={6} />
-        <Bar name="bar_strength" width={600} height={30} y={6} part={0} />
+        <Bar name="bar_strength" width={620} height={38} y={8} part={0} dark />
         <Caption text="按住蓄力 · 松手起跳" size={30} outline={5} outlineColor="#5A1440" y={-34} />
       </node>
     </node>

@@ -16,9 +16,9 @@ const mode = (
       <Surface name="img_sign" piece="btn_small_orange" width={172} height={56} y={146} />
       <Caption name="name_lb" size={31} outline={5} y={149} width={160} height={46} />
       <node name="img_slate" width={176} height={66} y={79} GameSprite={{ source: `${UI}/slate`, type: 'sliced' }} />
-      <Text name="tip1_lb" size={22} y={79} width={158} height={54} />
-      <node name="img_plate" width={158} height={40} y={24} GameSprite={{ source: `${UI}/plate`, type: 'sliced' }} />
-      <Text name="tip2_lb" size={21} y={25} width={146} height={52} />
+      <Text name="tip1_lb" size={22} y={79} width={168} height={56} />
+      <node name="img_plate" width={166} height={48} y={22} GameSprite={{ source: `${UI}/plate`, type: 'sliced' }} />
+      <Text name="tip2_lb" size={21} y={22} width={156} height={46} />
     </node>
     <node name="gp_mark" width={1} height={1} x={164} y={176} />
   </node>
