@@ -29,7 +29,8 @@ export const Camp = ({ name = 'team', showsLife = true, ...place }: NodeProperti
     {[4, 3, 5].map((number) => <Member number={number} />)}
     <Picture source="canyon/new_ui/pot" y={-14} scale={0.94} />
     {[1, 2].map((number) => <Member number={number} />)}
-    {showsLife && SPOTS.map(([x, y], index) => <Bar name={`life${index + 1}`} color="green" width={92} height={14} x={x} y={index === 3 ? y + 150 : y - 12} />)}
+    {showsLife &&
+      SPOTS.map(([x, y], index) => <Bar name={`life${index + 1}`} color="green" width={92} height={14} x={x} y={index === 3 ? y + 150 : y - 12} dark />)}
     <Caption name="lb_empty" text="还没有队员" size={24} y={130} />
   </node>
 );

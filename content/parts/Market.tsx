@@ -79,7 +79,7 @@ export const Market = ({ name, stall, keeper, helper, close = 'btn_close', list 
     <node name="gp_today" width={460} height={200} Widget={{ top: COUNTER + SHELF * 2 + 14 }} x={120}>
       <Surface piece="bubble" width={262} height={104} x={-80} y={40} />
       <Text name="lb_today" size={25} color={INK} x={-80} y={44} width={228} height={80} />
-      <Bar name="bar_today" color="red" width={228} height={28} x={-80} y={-44} />
+      <Bar name="bar_today" color="red" width={228} height={28} x={-80} y={-44} dark />
       <Caption name="lb_progress" size={24} outline={4} x={-80} y={-44} />
       <Onlooker who={helper} x={142} y={-76} />
     </node>

@@ -10,7 +10,7 @@ const SIZE = 116;
 export const Traveller = (place: NodeProperties) => (
   <node width={SIZE} height={SIZE + 18} {...place} CanyonFormationHeroItemItem={{}}>
     <Item name="heroItem" size={104} y={8} tappable={false} showNum={false} />
-    <Bar name="life_bar" color="green" width={100} height={14} y={-56} />
+    <Bar name="life_bar" color="green" width={100} height={14} y={-56} dark />
     <Surface name="img_out" piece="pill_red" width={86} height={34} y={8}>
       <Caption text="倒下了" size={20} />
     </Surface>

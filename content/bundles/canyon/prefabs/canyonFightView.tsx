@@ -20,7 +20,7 @@ const boss = (
     <Caption name="boss_tip_lb" size={26} color="#FFE27A" align="left" x={-216} y={-28} width={220} height={36} />
     <node name="skill_gp" x={-30} y={-30}>{[1, 2, 3, 4].map(skill)}</node>
     <Caption name="RuondLabel" size={21} align="right" x={328} y={-28} width={130} height={32} />
-    <Bar name="boss_blood_bar" color="red" width={540} height={24} x={56} y={-70} />
+    <Bar name="boss_blood_bar" color="red" width={540} height={24} x={56} y={-70} dark />
     <Caption name="boss_blood_lb" size={20} x={56} y={-69} />
   </node>
 );

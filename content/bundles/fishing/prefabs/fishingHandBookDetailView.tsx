@@ -65,7 +65,7 @@ export default themed('water', (
         <Picture source={`${KIT}/arrow_down`} width={36} height={36} x={96} />
       </node>
       <Caption name="progress_lb" size={24} outline={4} x={72} y={-126} width={240} height={34} />
-      <Bar name="fish_progress_bar" color="green" width={240} height={22} x={72} y={-158} />
+      <Bar name="fish_progress_bar" color="green" width={240} height={22} x={72} y={-158} dark />
       <node name="btn_next" width={94} height={80} x={290} y={-144} GameButton={{}}>
         <Surface piece="btn_yellow" width={92} height={74} />
         <Picture source={`${KIT}/arrow_right`} width={50} height={50} y={4} />

@@ -31,7 +31,7 @@ const top = (
     <node name="btn_level" width={330} height={92} x={-186} y={-2} GameButton={{}}>
       <Surface piece="pill_dark" width={330} height={92} />
       <Caption name="_lb_fishingLevel" size={26} x={-84} width={150} height={76} />
-      <Bar name="_expbar" color="blue" width={150} height={22} x={72} y={-8} />
+      <Bar name="_expbar" color="blue" width={150} height={22} x={72} y={-8} dark />
       <Caption name="_lb_fishingExp" size={22} x={72} y={-7} width={146} height={28} />
       <Picture name="img_brocken" source={`${KIT}/arrow_up`} width={44} height={44} x={138} y={26} active={false} />
     </node>

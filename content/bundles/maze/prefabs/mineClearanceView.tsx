@@ -50,7 +50,7 @@ const slot = (name: string, x: number) => (
   <node name={name} width={120} height={134} x={x} GameHeroItemComp={{}}>
     <Surface piece="card_dark" width={120} height={128} opacity={150} />
     <Item name="heroItem" size={108} y={10} tappable={false} showNum={false} />
-    <Bar name="life_bar" color="green" width={100} height={16} y={-54} />
+    <Bar name="life_bar" color="green" width={100} height={16} y={-54} dark />
     <node name="img_rise" y={6}>
       <Picture source={`${KIT}/icon_add`} width={54} height={54} />
       <Caption text="复活" size={24} y={-42} />

@@ -105,7 +105,7 @@ export default (
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture source={`${BATH}/pipe`} x={-80} y={-172} />
       <node name="pb_vipExp" width={300} height={26} x={-80} y={-172} commonProgressBar={{}}>
-        <Surface piece="bar_back" width={300} height={26} />
+        <Surface piece="bar_dark" width={300} height={26} />
         <Surface name="bar" piece="bar_blue" width={300} height={26} />
       </node>
       <Caption name="lb_vipExp" size={23} outline={4} x={-80} y={-172} width={280} height={32} />

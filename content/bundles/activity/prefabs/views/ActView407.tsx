@@ -86,7 +86,7 @@ export default (
       <Caption name="timeTxt" size={23} outline={0} color="#8CF07A" x={64} y={-201} width={204} height={34} />
       <CloseButton x={308} y={-52} />
       <node name="progressBar" width={555} height={20} x={35} y={-666} UnequalProgressBar={{}}>
-        <Bar name="progress" width={555} height={18} />
+        <Bar name="progress" width={555} height={20} dark />
         <Picture name="img_spark" source={`${UI}/spark`} />
       </node>
       <Picture source={`${UI}/drum`} x={-298} y={-652} />

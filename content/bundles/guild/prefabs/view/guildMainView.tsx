@@ -81,7 +81,7 @@ export default (
         <Surface piece="btn_red" width={310} height={104} />
         <Caption name="boss_name_lb" size={28} outlineColor="#6A1418" align="left" x={-136} y={24} width={176} height={38} />
         <Caption name="boss_stage_lb" size={22} color="#FFE9A0" outlineColor="#6A1418" align="right" x={138} y={24} width={90} height={32} />
-        <Bar name="blood_pro" width={270} height={26} y={-16} />
+        <Bar name="blood_pro" width={270} height={26} y={-16} dark />
         <Caption name="boss_blood_lb" size={24} y={-15} width={120} height={30} />
       </node>
     </node>

@@ -74,7 +74,7 @@ export default themed('guild', (
       <GuildFlag x={-282} y={-312} scale={0.92} />
       <Caption name="lb_name" size={34} align="left" x={-210} y={-276} width={190} height={46} />
       <Caption name="lb_level" size={26} color="#FFE27A" align="left" x={-14} y={-277} width={76} height={36} />
-      <Bar name="exp_pro" color="green" width={164} height={24} x={146} y={-278} />
+      <Bar name="exp_pro" color="green" width={164} height={24} x={146} y={-278} dark />
       <Picture source="shuzhi/item_red-paper-lantern" width={36} height={36} x={252} y={-278} />
       <Caption name="lb_num" size={27} align="right" x={304} y={-278} width={40} height={36} />
       <Caption name="lb_limit" size={27} align="left" x={304} y={-278} width={52} height={36} />

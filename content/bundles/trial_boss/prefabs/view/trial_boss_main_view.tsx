@@ -65,7 +65,7 @@ export default themed('night', (
       <Caption name="lb_best" size={23} y={-20} width={360} height={34} color="#FFF3D9" />
     </node>
     <node name="gp_life" x={-60} y={-170}>
-      <Bar name="life" color="red" width={400} height={34} />
+      <Bar name="life" color="red" width={400} height={34} dark />
       <Caption name="lb_life" size={23} width={380} height={34} />
     </node>
     {pinned({ top: 10 }, <Title text="怪兽警报" width={250} />)}

@@ -101,7 +101,7 @@ export default (
     <node width={720} height={0} Widget={{ bottom: 0 }}>
       <Caption name="lb_sub_name" size={24} outline={4} y={332} width={480} height={34} />
       <NamedStrip name="cur_round_lb" caption="reward_desc_lb" y={262}>
-        <Bar name="round_pro_bar" color="red" width={230} height={26} x={-66} />
+        <Bar name="round_pro_bar" color="red" width={230} height={26} x={-66} dark />
         <Caption name="pro_lb" size={24} outline={4} x={-66} />
         <node name="get_reward_node" width={96} height={88} x={102}>
           <Item name="reward_item" size={76} />
