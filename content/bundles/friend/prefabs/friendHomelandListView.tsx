@@ -74,7 +74,7 @@ export default (
       <List name="rank_list" width={680} height={900} gap={8} padding={10} item={ranked} emptyText="还没有人上榜" />)}
     <EmptyScene name="emptyView2" scene="seesaw" text="还没有邻居，先交个朋友吧" button="找朋友" color="#FFFFFF" y={60} />
     <node width={720} height={226} Widget={{ bottom: 0 }}>
-      <Surface piece="panel_wood" width={740} height={130} y={-60} />
+      <Surface piece="menu_bar" width={720} height={130} y={-60} />
       <BigButton name="btn_goto" text="推荐好友" color="green" size={34} width={320} height={84} y={60} />
       <TabBar name="tabbar" width={700} height={112} y={-54} tab={<SignTab width={340} />} />
     </node>

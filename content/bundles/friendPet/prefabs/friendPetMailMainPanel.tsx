@@ -41,7 +41,7 @@ export default (
       <node name="lb_capacity" width={640} y={118} GameRichText={{ fontSize: 22, horizontalAlign: 'center' }} />
       <BigButton name="btn_deleteAll" text="全部删除" color="grey" width={260} height={84} x={-160} y={46} />
       <BigButton name="btn_getAll" text="全部已读" width={300} height={84} x={134} y={46} />
-      <Surface piece="panel_wood" width={740} height={136} y={-90} />
+      <Surface piece="menu_bar" width={720} height={136} y={-90} />
       <TabBar name="bottomTabbar" width={700} height={112} y={-82} tab={<SignTab width={340} />} />
     </node>
     <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>

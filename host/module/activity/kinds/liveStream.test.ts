@@ -31,6 +31,8 @@ test('a reduced offer costs so many hundredths, once for two taps, and everybody
     push,
   ) => (push instanceof Proto.CommonActivityInfoP_Activity_S2C && push.info!.code === code ? [JSON.parse(push.info!.info)] : []));
   expect(heard.at(-1).records[0]).toMatchObject({ gift: 1, info: { playerId: player.id } });
+  // Those whom nobody plays come and go; both players are there.
+  expect(heard.at(-1).watching).toBeGreaterThanOrEqual(2);
   expect([await buy(2), money(), await buy(3)]).toEqual([0, 673, ErrorCode.NotNow]);
 });
 
