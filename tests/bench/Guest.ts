@@ -5,9 +5,12 @@ import { LoginGame_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import type { GameServer } from '#host/game/GameServer';
 import type { Visitor } from '#host/game/Visitor';
+import { processorTime } from '#tests/bench/processorTime';
 
 /** A player in memory who costs next to nothing himself: he only looks at the last frame of each answer. */
 export class Guest {
+  /** In ms of the processor: what the host needed for his last request. */
+  cost = 0;
   #latest: Uint8Array = new Uint8Array();
   #sent = 0;
   #received = 0;
@@ -33,16 +36,17 @@ export class Guest {
     const { define } = this.server.game.modules.find((module) => module.define.byRecord(record))!;
     // What has been pushed since is confirmed, too.
     if (number && this.#latest.length) this.#received = readFrame(this.#latest).number;
-    this.#visitor.receive(
-      writeFrame({
-        module: define.module,
-        message: define.byRecord(record)!.id,
-        number,
-        answers: 0,
-        received: this.#received,
-        payload: encode(record, request),
-      }),
-    );
+    const frame = writeFrame({
+      module: define.module,
+      message: define.byRecord(record)!.id,
+      number,
+      answers: 0,
+      received: this.#received,
+      payload: encode(record, request),
+    });
+    const start = processorTime();
+    this.#visitor.receive(frame);
+    this.cost = processorTime() - start;
     return readFrame(this.#latest).payload;
   }
 }

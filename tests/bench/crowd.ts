@@ -1,18 +1,13 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { GetCommonInfo_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { ChangeAvatar_PlayerInfo_C2S, GetPlayerInfo_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { News } from '#client/rules/chat';
 import { seeded } from '#client/rules/random';
-import '#host/collectGarbage';
-import { GameServer, pauseAfter } from '#host/game/GameServer';
+import { pauseAfter } from '#host/game/GameServer';
 import type { Game } from '#host/game/Game';
-import { openHostParts } from '#host/HostParts';
 import { announce } from '#host/module/chat/news';
-import { loadTables } from '#host/tables';
+import { openFullHost } from '#tests/bench/fullHost';
 import { Guest } from '#tests/bench/Guest';
 import { processorTime } from '#tests/bench/processorTime';
 
@@ -25,15 +20,8 @@ const LINES = 50;
 
 /** Midnight with a full host, the news of a full server, and what all of them keep in memory. */
 export function benchCrowd() {
-  const folder = mkdtempSync(join(existsSync('/dev/shm') ? '/dev/shm' : tmpdir(), 'crowd-'));
-  loadTables('build');
-  const parts = openHostParts(folder, false);
-  parts.accounts.presetOf = () => 'late game';
-  const server = new GameServer(parts);
+  const { server, close } = openFullHost();
   const { game } = server;
-  const { now } = performance;
-  // The host's steps are as long as they would be on a machine of its own.
-  performance.now = processorTime;
   // Noon: nobody's day changes while they come.
   game.clock.move(game.clock.day + 43_200 - game.clock.now, 0);
   game.tick(1e6);
@@ -45,9 +33,7 @@ export function benchCrowd() {
   });
   const crowdMemoryMb = heapMb() - before;
   const figures = { crowdMemoryMb, newsMicrosecondsPerListener: newsCost(game), ...midnight(game, guests) };
-  performance.now = now;
-  parts.store.close();
-  rmSync(folder, { recursive: true });
+  close();
   return figures;
 }
 
@@ -71,8 +57,8 @@ function midnight(game: Game, guests: readonly Guest[]) {
     const due = Math.min(nextTick, nextTap, nextPing);
     time = Math.max(time, due);
     game.clock.move((began + time - game.clock.exact) / 1000, 0);
-    const start = processorTime();
     if (due === nextTick) {
+      const start = processorTime();
       game.tick();
       time += processorTime() - start;
       nextTick = time + pauseAfter(game);
@@ -87,7 +73,7 @@ function midnight(game: Game, guests: readonly Guest[]) {
           ? new GetPlayerInfo_PlayerInfo_C2S()
           : new ChangeAvatar_PlayerInfo_C2S({ avatar: turn % 2 ? '' : 'head_summoner_1' }),
       );
-      time += processorTime() - start;
+      time += guest.cost;
       if (!isPing) waits.push(time - due);
       if (isPing) nextPing += (BETWEEN_PINGS / PLAYERS) * 2 * random();
       else nextTap += (BETWEEN_TAPS / PLAYERS) * 2 * random();

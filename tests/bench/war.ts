@@ -1,16 +1,11 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import { phaseAt } from '#client/rules/guildWar';
 import { DAY_SECONDS } from '#client/rules/serverDate';
-import '#host/collectGarbage';
-import { GameServer, pauseAfter } from '#host/game/GameServer';
-import { openHostParts } from '#host/HostParts';
+import { pauseAfter } from '#host/game/GameServer';
 import { lead } from '#host/module/guild/life';
 import { hasten } from '#host/module/guildWar/course';
 import { matchesIn, seasonOf } from '#host/module/guildWar/war';
-import { loadTables } from '#host/tables';
+import { openFullHost } from '#tests/bench/fullHost';
 import { Guest } from '#tests/bench/Guest';
 import { processorTime } from '#tests/bench/processorTime';
 
@@ -19,15 +14,10 @@ const MATCHES = 500;
 
 /** An evening of the guild war, match by match, counted up to a full host; and the longest that anybody waits for a step of it. */
 export function benchWar() {
-  const folder = mkdtempSync(join(existsSync('/dev/shm') ? '/dev/shm' : tmpdir(), 'war-'));
-  loadTables('build');
-  const parts = openHostParts(folder, false);
-  parts.accounts.presetOf = () => 'late game';
-  const server = new GameServer(parts);
+  const { server, close } = openFullHost();
   const { game } = server;
-  const { now } = performance;
-  performance.now = processorTime;
-  for (const { s_id } of parts.servers.all) parts.servers.change(s_id, { openTime: game.clock.now - 60 * DAY_SECONDS });
+  const { servers } = game.parts;
+  for (const { s_id } of servers.all) servers.change(s_id, { openTime: game.clock.now - 60 * DAY_SECONDS });
   new Guest(server, 'ann');
   game.change(() => lead(game.playerOf('ann', 1)!));
   game.change(() => hasten(game, true));
@@ -52,8 +42,6 @@ export function benchWar() {
     } while (game.isBehind);
   }
   const matches = matchesIn(game, round);
-  performance.now = now;
-  parts.store.close();
-  rmSync(folder, { recursive: true });
+  close();
   return { warSecondsOf500Matches: Math.round((time / matches.length) * MATCHES / 1000), warMsWorst: Math.round(worst) };
 }
