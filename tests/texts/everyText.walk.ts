@@ -1,4 +1,6 @@
 import { hostApart, lead } from '#tests/texts/hostApart';
+import { fileURLToPath } from 'node:url';
+import { GlobalFonts } from '@napi-rs/canvas';
 import { Text } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
@@ -51,7 +53,17 @@ function useBuiltTranslations(): void {
   };
 }
 
+/** Letters that tests have no font for are measured as wide as they are high. */
+function useFonts(): void {
+  for (const [family, file] of [['Roboto', 'sc/files/noto-sans-sc-vietnamese'], ['Noto Sans KR', 'kr/files/noto-sans-kr-korean']] as const) {
+    for (const weight of [400, 700]) {
+      GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(`@fontsource/noto-sans-${file}-${weight}-normal.woff2`)), family);
+    }
+  }
+}
+
 beforeAll(async () => {
+  useFonts();
   await buildTables();
   loadContent();
   useBuiltTranslations();

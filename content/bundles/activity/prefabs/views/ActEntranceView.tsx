@@ -57,7 +57,7 @@ export default (
       <List name="_list_topItems" type="row" width={720} height={HEIGHT} gap={0} padding={(720 - WIDTH) / 2} y={-342} item={rider} empty={null} />
       <Picture source={`${HUB}/canopy`} anchorY={1} y={-40} />
       <Surface piece="title" width={250} height={82} y={-140} />
-      <Caption name="lb_title" size={40} outline={5} y={-137} width={234} height={60} />
+      <Caption name="lb_title" size={40} outline={5} y={-138} width={236} height={80} />
     </node>
     <node name="gp_names" width={720} height={NAMES} Widget={{ bottom: 0 }}>
       <node width={720} height={NAMES} GameSprite={{ source: `${HUB}/paint`, color: '#2A1238', sizeMode: 'custom' }} />

@@ -17,7 +17,7 @@ const member = (
     </node>
     <node name="gp_text">
       <Text name="lb_rank" size={38} color="#6B4423" width={56} height={50} />
-      <Text name="lb_name" size={24} color="#6B4423" align="left" x={34} y={16} width={156} height={34} />
+      <Text name="lb_name" size={22} color="#6B4423" align="left" x={34} y={17} width={168} height={46} />
       <Picture source="shuzhi/item_crossed-swords" width={28} height={28} x={46} y={-18} />
       <Text name="lb_hurt" size={25} color="#6B4423" align="left" x={66} y={-18} width={124} height={34} />
     </node>

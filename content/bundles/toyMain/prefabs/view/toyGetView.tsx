@@ -5,7 +5,7 @@ import { Caption, Text } from '#parts/Text';
 import { ToyRow, ToySkill } from '#parts/Toy';
 
 const BALL = 'resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi';
-const WIDTH = 480;
+const WIDTH = 500;
 
 /** A ball opens, and the label of the toy unrolls below it. */
 export default (
@@ -22,7 +22,7 @@ export default (
           <Items name="list_common" type="column" width={WIDTH} gap={5} fit item={<ToyRow />} />
           <Text name="lb_family" size={24} color="#C8501E" width={WIDTH} height={40} />
           <Items name="list_special" type="column" width={WIDTH} gap={5} fit item={<ToyRow color="#A84A0C" />} />
-          <ToySkill color={SOFT_INK} />
+          <ToySkill width={WIDTH} color={SOFT_INK} />
         </node>
       </node>
     </node>
