@@ -1,5 +1,7 @@
 import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { creepAttributes } from '#client/rules/creep';
+import { fightPower } from '#client/rules/fightPower';
 import { Json } from '#client/extension/stream/Json';
 
 /** So many go along on a journey. Five of them fight. */
@@ -11,5 +13,10 @@ export type Enemy = [creep: number, level: number];
 export const enemiesFor = (creeps: string, section: number): Enemy[] =>
   Json.parse<[number, number][]>(creeps)!.map(([creep, part]) => [creep, Math.min(CreepLevelLO.store.length, Math.max(1, Math.round((section * part) / 100)))]);
 
-/** What a team that beats them easily should have. */
-export const powerOf = (enemies: readonly Enemy[]): number => HangUpLO.get(Math.max(...enemies.map(([, level]) => level)))?.fightCapacity ?? 0;
+/** What a team that beats them easily should have. Some are stronger than anybody in the campaign. */
+export function powerOf(enemies: readonly Enemy[]): number {
+  const [creep, level] = enemies.reduce((strongest, enemy) => (enemy[1] > strongest[1] ? enemy : strongest));
+  const known = Math.min(level, HangUpLO.store.length);
+  const growth = fightPower(creepAttributes(creep, level)) / fightPower(creepAttributes(creep, known));
+  return Math.floor(HangUpLO.get(known)!.fightCapacity * growth);
+}

@@ -22,9 +22,12 @@ test('the entrance stands on the home screen while it lists an activity, and goe
   for (const code of [Activity.SevenLoginDay, Activity.Newfirstrecharge, Activity.NewRole]) await game.host.control.run('activity', { code, begins: null });
   await game.tap('gp_start');
   await game.pass(2);
-  /** A battle may cover the buttons for a moment. */
+  /** A battle may cover the buttons for a moment; what waits to be fetched takes the place until it is. */
   const stands = async () => {
-    for (let i = 0; i < 8 && !game.shows('精彩福利'); i++) await game.pass(1);
+    for (let i = 0; i < 8 && !game.shows('精彩福利'); i++) {
+      if (game.shows('一键领取')) await game.tap('一键领取');
+      await game.pass(1);
+    }
     return game.shows('精彩福利');
   };
   const open = ActivityModule.Ins.getActivityImgByEntrance(1).map(({ id }) => id);

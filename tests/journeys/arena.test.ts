@@ -9,6 +9,7 @@ import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { QualifyHonourRankView } from '#client/module/qualifying/views/QualifyHonourRankView';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -34,8 +35,7 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   expect(rivals.length).toBe(5);
   const rival = rivals[0]!.label('lb_name');
   await rivals[0]!.tap('btn_fight');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  const result = game.view('BattleResultView');
+  const result = await battleResult(game);
   expect([result.label('name_lb_r'), result.shows('season_arena_grade_gp')]).toEqual([rival, true]);
   const { extInfo, _info } = SeasonArenaModule.Ins;
   expect(result.label('grade_lb_l')).toContain(String(Math.abs(extInfo!.grade)));
@@ -70,8 +70,7 @@ test('from "排位赛" across the street: two heroes change places and fight the
   expect(game.shows('qualifyingMatchView')).toBe(false);
   const battle = BattleModule.Ins.getBattleByUUID(QualifyingModule.Ins.info!.battleRecordL.at(-1)!.battleUuid)!;
   expect(battle.teams[0]!.entities.find(({ code }) => code === before.code)!.entityId % 100).toBe(3);
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  const result = game.view('BattleResultView');
+  const result = await battleResult(game);
   expect([result.label('name_lb_r'), result.label('leftQualifyingLevel')]).toEqual([rival, QualifyingUtils.getLevelName(1)]);
   expect(result.label('rightQualifyingLevel')).not.toBe('');
 });

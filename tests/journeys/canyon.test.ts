@@ -20,6 +20,7 @@ import { AI_CANYON_ENTITY_ID, BattleEnterSceneType } from '#client/rules/battle/
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Player } from '#host/game/Player';
 import type { Journey } from '#host/module/canyon/journey';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -45,10 +46,7 @@ const usedToday = (used: number, bought: number) => (player: Player) =>
 /** Bound ones are spent first. */
 const diamonds = (): number => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond) + WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond2);
 
-async function fightOn(game: Game): Promise<void> {
-  await game.view('CanyonBattleView').tap('btn_fight');
-  await game.view('CommonStageInfoView').tap('challengeBtn');
-}
+const fightOn = (game: Game): Promise<void> => game.view('CanyonBattleView').tap('btn_fight');
 
 test('into the canyon: a stage is won, a gift goes into the pot, and the next stage waits', async () => {
   const game = await play({ account: 'late game' });
@@ -71,14 +69,12 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
   const camp = game.view('CanyonBattleView');
   for (const stage of [1, 2]) {
     expect(camp.label('stage_lb')).toBe(`第${stage}关`);
-    await camp.tap('btn_fight');
-    await game.view('CommonStageInfoView').tap('challengeBtn');
-    for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+    await fightOn(game);
+    await battleResult(game);
     UIMgr.Ins.close('BattleResultView');
     await game.pass(1);
-    await game.view('CanyonSelectBuffView').tap('buff1');
     const [gift] = CanyonModule.Ins.challenge!.offer;
-    await game.view('CanyonSelectBuffView').tap('btn_ok');
+    await game.view('CanyonSelectBuffView').tap('buff1');
     expect([...CanyonModule.Ins.buffList].at(-1)).toBe(gift);
   }
   expect(ways.slice(0, 2)).toEqual([BattleEnterSceneType.LeftMove_RightMove, BattleEnterSceneType.LeftStand_RightMove]);
@@ -190,7 +186,7 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose,
     (_event: unknown, [{ uuid }]: [BattleVo]) => void falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID), falling);
   expect(tower.opacity).toBe(255);
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second++) await game.pass(1);
+  await battleResult(game);
   expect(tower.isValid && tower.opacity > 20).toBe(false);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(1);

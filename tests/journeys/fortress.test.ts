@@ -4,6 +4,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { heroesOf } from '#host/module/hero/heroes';
+import { battleResult } from '#tests/battleResult';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -21,8 +22,7 @@ test('a layer where the player has lost is not recommended until he is stronger'
   expect(best).toBeGreaterThan(0);
   game.host.gameServer.game.change(() => heroesOf(game.player).all.forEach((hero) => Object.assign(hero, { level: 1, stage: 0 })));
   await layers()[best]!.tap('go_btn');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  await game.view('BattleResultView').tap();
+  await (await battleResult(game)).tap();
   expect(advised()).toBe(best - 1);
   PlayerModule.Ins.playerInfo!.fightCap *= 2;
   openView('DailyFortressMainView', UILayerType.FullScreen);
@@ -40,8 +40,7 @@ test('a dig in the ruins of the day: what was found is told, and the free challe
   const ruins = game.view('DailyFortressMainView');
   expect([ruins.label('lb_times'), DailyFortressModule.Ins.checkDailyFortress()]).toEqual(['3', true]);
   await ruins.items('stage_list')[0]!.tap('go_btn');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  await game.view('BattleResultView').tap();
+  await (await battleResult(game)).tap();
   expect([ruins.label('lb_times'), DailyFortressModule.Ins.passed.size]).toEqual(['2', 1]);
   for (const [cTimes, hBuyTimes, waits] of [[3, 1, true], [2, 2, false]] as const) {
     Object.assign(DailyFortressModule.Ins, { cTimes, hBuyTimes });

@@ -19,6 +19,7 @@ import { progressOf, woundedOf } from '#host/module/guild/boss';
 import { Guild } from '#host/module/guild/Guild';
 import { enter, found, guildOf, guildsOf, infoOf, presidentOf, rankIn, roomIn, setRank, standingOf } from '#host/module/guild/guilds';
 import { handOver } from '#host/module/guild/operations';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
@@ -249,8 +250,7 @@ test('who is thrown out in the middle of the fight with the boss sees its end, k
   await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
   await game.pass(1.5);
   expect(game.messages).toContain('你已被请出联盟');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  await game.view('BattleResultView').tap();
+  await (await battleResult(game)).tap();
   await game.pass(1);
   const devotion = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
   expect([UIMgr.Ins.isLayerFree(UILayerType.View), devotion]).toEqual([true, game.player.state.money[Currency.EPropertyTypeDevote - 1]]);
@@ -284,8 +284,7 @@ test('one boss for all: those to come are shadows, and every wound stays', async
   await game.pass(1);
   const { left } = woundedOf(guild, 1)!;
   expect(left).toBeLessThan(lifeMax);
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-  const result = game.view('BattleResultView');
+  const result = await battleResult(game);
   expect(result.label('all_damage_lb')).toBe(`本次累积输出伤害：${NumberFormatUtils.formatNumStyle1(lifeMax - left)}`);
   expect([result.shows('挑战失败'), result.shows('你的总伤害在联盟里排第1'), result.items('ScrollView_reward').length > 0]).toEqual([false, true, true]);
   await result.tap();

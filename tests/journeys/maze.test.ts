@@ -5,6 +5,7 @@ import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { canTurn } from '#client/rules/maze/ways';
 import { known, type Maze } from '#host/module/abyssMaze/maze';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -52,7 +53,7 @@ test('down the hatch: stones are turned, a guard tells his price, and all of it 
   const tips = game.view('TipsView');
   expect([tips.label('lb_cost'), tips.items('prospects').length]).toEqual(['打得过，打完大概剩这么多生命', 5]);
   await tips.tap('btn_ok');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await battleResult(game);
   expect(MineClearanceModule.Ins.stoneAt(keeper)!.isDone).toBe(false);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(1);

@@ -12,6 +12,7 @@ import { learningCosts } from '#client/rules/guildSkill';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type { Node } from '#engine/Node';
 import { heroesOf } from '#host/module/hero/heroes';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -115,8 +116,7 @@ test('each house of the guild calls until its work is done', async () => {
   const rope = await show(game, 'GuildTranscriptMainView');
   while (GuildModule.Ins.freeTries > 0) {
     await rope.tap('challenge_btn');
-    for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
-    await game.view('BattleResultView').tap();
+    await (await battleResult(game)).tap();
   }
   await close(game, 'GuildTranscriptMainView');
   expect(houses()[2]).toBe(false);

@@ -57,11 +57,12 @@ test('who taps while somebody new is still on his way misses neither him nor the
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
 });
 
-test.each([[2, false], [3, true]])('%i small things wait for the player: %s', async (count, waits) => {
-  const game = await show({}, count);
+test('small things go into the purse by themselves, later where there is more to read', async () => {
+  const game = await show({}, 8);
+  await game.pass(2);
   expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(true);
   await game.pass(2);
-  expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(waits);
+  expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(false);
 });
 
 test('a multiplier stands on its entry', async () => {

@@ -8,6 +8,7 @@ import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionView } from '#client/module/champion/views/ChampionView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -38,7 +39,7 @@ test('on the roof waits a box, and behind it the next tower', async () => {
   const rows = tower.towerContent.dataProvider;
   expect([rows.length, rows[0]!.alterOptiId, rows.at(-1)!.alterOptiId, row()]).toEqual([12, 11, 0, 10]);
   await game.view('ChampionView').tap('challengeBtn');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await battleResult(game);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(0.3);
   expect(row()).toBe(-1);
@@ -66,7 +67,7 @@ test('while the fight is still being loaded, another tap begins no second one', 
 test('closed in the middle of the climb, it opens on the right floor', async () => {
   const { game } = await enter(3);
   await game.view('ChampionView').tap('challengeBtn');
-  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await battleResult(game);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(0.3);
   expect(row()).toBe(-1);

@@ -17,7 +17,7 @@ import { Diary } from '#tools/week/Diary';
 import { sourceOf } from '#tools/week/sources';
 import type { World } from '#tools/week/World';
 
-const ACCOUNT = 'guest';
+const ACCOUNT = 'ann';
 /** So much stronger somebody has to be to try again where he has lost. */
 const STRONGER = 1.05;
 

@@ -17,11 +17,11 @@ const PART_OF_ROUND = 35 * DAY_SECONDS;
 export class World {
   readonly server: GameServer;
   readonly #beginning: number;
-  readonly #folder = mkdtempSync(join(tmpdir(), 'week-'));
+  readonly folder = mkdtempSync(join(tmpdir(), 'week-'));
 
   constructor(seed: number) {
     this.#beginning = FIRST + (seed - 1) * PART_OF_ROUND;
-    const parts = openHostParts(this.#folder, true);
+    const parts = openHostParts(this.folder, true);
     // Nothing of this world has to outlive a power cut.
     parts.store.get('PRAGMA synchronous = OFF');
     parts.servers.change(1, { openTime: this.#beginning });
@@ -51,6 +51,6 @@ export class World {
 
   close(): void {
     this.game.parts.store.close();
-    rmSync(this.#folder, { recursive: true });
+    rmSync(this.folder, { recursive: true });
   }
 }

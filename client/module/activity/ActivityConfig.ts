@@ -4,12 +4,17 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 
+/** Fetches something from an activity; `operates`: by its operation. */
+export type Claim = { values: object; operates?: true };
+
 /** What an activity does otherwise than most. */
 export interface ActivityHooks {
   isOpen?(code: number): boolean;
   /** Asked before the view opens; who says no has told the player why. */
   canOpenView?(code: number): boolean;
   noticeFunc?(code: number): boolean;
+  /** What only has to be fetched: the player has nothing to choose. Without a `noticeFunc` the red point goes by it. */
+  claims?(code: number): Claim[];
   /** `old` is missing at the first arrival. Returns what is kept. */
   onDataUpdate?(code: number, old: ActivityData | null, data: ActivityData): ActivityData;
   afterDataUpdate?(code: number): void;

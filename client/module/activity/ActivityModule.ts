@@ -17,7 +17,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
-import { ActivityConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
+import { ActivityConfig, type ActivityHooks, type Claim } from '#client/module/activity/ActivityConfig';
 import {
   ActivityModuleEventType as Event,
   type ActivityData,
@@ -238,6 +238,16 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     ActivityProxy.Ins.DoCommonOperationRequest(request, [request]);
   }
 
+  /** Each fetches something that waits in an activity. */
+  get claims(): (() => void)[] {
+    const fetch = (code: number, { values, operates }: Claim) => (): void => {
+      const request = { code, jsonArgs: JSON.stringify(values) };
+      if (operates) this.doCommonOperation(request);
+      else this.getCommonReward(request);
+    };
+    return this.codes.filter((code) => this.isOpen(code)).flatMap((code) => (this.#hooksOf(code).claims?.(code) ?? []).map((claim) => fetch(code, claim)));
+  }
+
   /** What a player has done in the community: pairs of task sub-type and count. */
   updateGameClubData(progress: readonly (readonly [subType: number, num: number])[]): void {
     this.doCommonOperation({ code: Activity.GameCommunityTask, jsonArgs: JSON.stringify({ progress }) });
@@ -263,9 +273,14 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   #registerNotice(code: number): void {
     const notice = NoticeType.makeActivityType(code);
-    NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && (this.#hooksOf(code).noticeFunc?.(code) ?? false), this);
+    NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && this.#isDue(code), this);
     this.entrances.setNoticeTree(code, notice);
     ActivityConfig.Ins.getConfig(code)?.setNoticeTree?.(code);
+  }
+
+  #isDue(code: number): boolean {
+    const { noticeFunc, claims } = this.#hooksOf(code);
+    return noticeFunc ? noticeFunc(code) : (claims?.(code).length ?? 0) > 0;
   }
 
   /** Buttons on the home screen may come or go. */

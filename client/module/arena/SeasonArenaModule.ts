@@ -111,7 +111,7 @@ export class SeasonArenaModule extends BaseModule<Events> {
   }
 
   checkSeasonArenaRed(): boolean {
-    return this._info !== null && this._info.dailyCount < 1;
+    return this._info?.isOpen === true && this._info.dailyCount < 1;
   }
 
   jumpToSeasonArenaView(): void {

@@ -1,5 +1,6 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -72,6 +73,9 @@ function rankLine(type: Ranking, subType?: number, cacheSeconds?: number): Parti
 }
 
 function describeSeason(): Partial<EntranceOpenInfo> {
+  const info = named('SeasonArenaModule')?._info;
+  if (info && !info.isOpen)
+    return { nextStageDtPR: i18n('距离开启还剩：'), nextStageDt: info.endDt - serverTime(), ...rankLine(Ranking.RankingTypeSeasonArenaDaily) };
   const [season] = openingPeriods(Module.SeasonArena);
   const left = season ? untilEndOf(season) : 0;
   return { ...(left && { nextStageDtPR: i18n('赛季结束：'), nextStageDt: left }), ...rankLine(Ranking.RankingTypeSeasonArenaDaily) };

@@ -8,6 +8,8 @@ export type ButtonGroup = 'TOP' | 'RIGHT' | 'RIGHT2' | 'LEFT_FIX' | 'LEFT_TOP' |
 export const HANDUP_BTN_GROUP_CONFIG = eachRun((): Readonly<Record<ButtonGroup, number[]>> => ({
   TOP: [],
   RIGHT: [
+    // The first one stands outside of the folded list.
+    BTN_ID.FETCH_ALL,
     BTN_ID.Activity345,
     BTN_ID.Activity2,
     BTN_ID.Activity12,

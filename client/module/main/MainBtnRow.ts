@@ -40,6 +40,7 @@ export enum BTN_ID {
   CommunityWelfare,
   LiveSteam,
   MinGame,
+  FETCH_ALL,
   /** An activity adds buttons of its own: their gift codes are added to this. */
   Activity16 = 1_000_000,
 }

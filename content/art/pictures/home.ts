@@ -23,6 +23,7 @@ const BUTTONS: Record<string, string> = {
   'new_ui/common_icon_xshd': 'fireworks',
   'new_ui/common_icon_xsth': 'stopwatch',
   'new_ui/common_icon_xylb': 'four-leaf-clover',
+  'new_ui/common_icon_yjlq': 'magnet',
   'new_ui/common_icon_youjian': 'incoming-envelope',
   'ui/common_icon_geqd': 'spiral-calendar',
   'ui/common_icon_mrth': 'label',

@@ -64,6 +64,7 @@ export const BattleFrontage = ({ above = 0, teams = true }: { above?: number; te
         <Caption name="lb_speed" text="×1" size={38} y={3} outlineColor="#7E4508" outline={5} />
       </Control>
       <Control name="btn_skip" color="blue" x={204} y={50}>
+        <Surface name="img_skips" piece="btn_yellow" width={88} height={94} active={false} />
         <Picture source="battle/new_ui/skip" width={48} height={48} y={4} />
       </Control>
       <Control name="btn_pause" color="blue" x={304} y={50}>

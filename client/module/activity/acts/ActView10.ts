@@ -7,7 +7,7 @@ import { ActCommonListView } from '#client/module/activity/base/ActCommonListVie
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { cycleRows } from '#client/module/activity/base/cycleRows';
 import { tellState } from '#client/module/activity/base/giftRows';
-import { hasTaskDue } from '#client/module/activity/base/notices';
+import { dueTask } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const ROUNDS = { x: 187, y: -103 };
@@ -45,5 +45,5 @@ export class ActView10 extends ActCommonListView {
 @RegisterActConfig(Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010)
 export class ActConfig10 implements ActConfig {
   view = ActView10;
-  moduleInfo = { noticeFunc: hasTaskDue };
+  moduleInfo = { claims: dueTask };
 }

@@ -5,7 +5,7 @@ import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPa
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { cycleRows } from '#client/module/activity/base/cycleRows';
 import { tellState } from '#client/module/activity/base/giftRows';
-import { hasTaskDue } from '#client/module/activity/base/notices';
+import { dueTask } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** Small errands of the day. */
@@ -24,5 +24,5 @@ export class ActView20 extends ActCommonListPanel {
 @RegisterActConfig(Activity.DailyCommonTask, Activity.LanternCommonTask, Activity.LanternDailyCommonTask)
 export class ActConfig20 implements ActConfig {
   view = ActView20;
-  moduleInfo = { noticeFunc: hasTaskDue };
+  moduleInfo = { claims: dueTask };
 }

@@ -4,7 +4,7 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
@@ -62,15 +62,16 @@ export class ActView31 extends ActCommonListView {
   }
 }
 
-/** A day of a bought card waits. */
-export function hasCardDay(code: number): boolean {
+/** The days of a bought card that wait. */
+export function cardDays(code: number): Claim[] {
   const info = ActivityModule.Ins.getInfo(code);
   const { isBuy = false, targeted } = ActivityModule.Ins.getData(code) ?? {};
-  return Boolean(isBuy && info) && (info!.config[1] as Day[]).some(([day]) => day <= dayOf(info!.startDt) && !listOf(targeted).includes(day));
+  const days = isBuy && info ? (info.config[1] as Day[]).filter(([day]) => day <= dayOf(info.startDt) && !listOf(targeted).includes(day)) : [];
+  return days.map(([day]) => ({ values: { code: day } }));
 }
 
 @RegisterActConfig(Activity.WeekCard)
 export class ActConfig31 implements ActConfig {
   view = ActView31;
-  moduleInfo = { noticeFunc: hasCardDay };
+  moduleInfo = { claims: cardDays };
 }

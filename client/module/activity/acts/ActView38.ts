@@ -10,7 +10,7 @@ import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { tellState } from '#client/module/activity/base/giftRows';
-import { hasFreePricedGift } from '#client/module/activity/base/notices';
+import { freePricedGifts } from '#client/module/activity/base/notices';
 import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -67,5 +67,5 @@ export class ActView38 extends ActivityBaseView {
 @RegisterActConfig(Activity.DiamondGifts2)
 export class ActConfig38 implements ActConfig {
   view = ActView38;
-  moduleInfo = { noticeFunc: hasFreePricedGift };
+  moduleInfo = { claims: freePricedGifts };
 }

@@ -4,7 +4,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import { buyGift } from '#client/module/activity/base/buyGift';
 import { giftRows, tellState, type GiftRow } from '#client/module/activity/base/giftRows';
-import { hasFreeGift } from '#client/module/activity/base/notices';
+import { freeGifts } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** Gifts of the lantern festival. */
@@ -25,5 +25,5 @@ export class ActView41 extends ActCommonListPanel {
 @RegisterActConfig(Activity.LanternTimeLimitGift)
 export class ActConfig41 implements ActConfig {
   view = ActView41;
-  moduleInfo = { noticeFunc: hasFreeGift };
+  moduleInfo = { claims: freeGifts };
 }

@@ -8,7 +8,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { buyGift } from '#client/module/activity/base/buyGift';
 import { giftRows, tellState, type Gift, type GiftRow } from '#client/module/activity/base/giftRows';
-import { hasFreeGift } from '#client/module/activity/base/notices';
+import { freeGifts } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** From this limit on the count begins anew after so many. */
@@ -50,5 +50,5 @@ function withAd(row: GiftRow, [, goods, , limit, , , , byAd]: Gift, times: numbe
 @RegisterActConfig(Activity.TimeLimitGift, 8006, 9006)
 export class ActConfig6 implements ActConfig {
   view = ActView6;
-  moduleInfo = { noticeFunc: hasFreeGift };
+  moduleInfo = { claims: freeGifts };
 }

@@ -2,7 +2,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActView41 } from '#client/module/activity/acts/ActView41';
 import { giftRows, type GiftRow } from '#client/module/activity/base/giftRows';
-import { hasFreeGift } from '#client/module/activity/base/notices';
+import { freeGifts } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** A gift that can be bought so often counts as unlimited. */
@@ -21,5 +21,5 @@ export class ActView7006 extends ActView41 {
 @RegisterActConfig(Activity.TimeLimitGift7006)
 export class ActConfig7006 implements ActConfig {
   view = ActView7006;
-  moduleInfo = { noticeFunc: hasFreeGift };
+  moduleInfo = { claims: freeGifts };
 }

@@ -1,7 +1,7 @@
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
-import { ActView31, hasCardDay } from '#client/module/activity/acts/ActView31';
+import { ActView31, cardDays } from '#client/module/activity/acts/ActView31';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** The week card of a festival. */
@@ -14,5 +14,5 @@ export class ActView7087 extends ActView31 {
 @RegisterActConfig(Activity.HalloweenWeekCard)
 export class ActConfig7087 implements ActConfig {
   view = ActView7087;
-  moduleInfo = { noticeFunc: hasCardDay };
+  moduleInfo = { claims: cardDays };
 }

@@ -4,7 +4,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { tellState } from '#client/module/activity/base/giftRows';
-import { hasFreePricedGift } from '#client/module/activity/base/notices';
+import { freePricedGifts } from '#client/module/activity/base/notices';
 import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -39,5 +39,5 @@ export class ActView88 extends ActCommonListView {
 @RegisterActConfig(Activity.DiamondGifts)
 export class ActConfig88 implements ActConfig {
   view = ActView88;
-  moduleInfo = { noticeFunc: hasFreePricedGift };
+  moduleInfo = { claims: freePricedGifts };
 }

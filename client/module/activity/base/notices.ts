@@ -2,27 +2,33 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { Gift } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import type { PricedGift } from '#client/module/activity/base/pricedRows';
-import type { TaskRecord } from '#client/module/activity/base/cycleRows';
+import { cycleRows } from '#client/module/activity/base/cycleRows';
+import type { Claim } from '#client/module/activity/ActivityConfig';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 
-/** Something of a list of limited gifts costs neither money nor time. */
-export function hasFreeGift(code: number): boolean {
+/** What a list of limited gifts has that costs neither money nor time. */
+export function freeGifts(code: number): Claim[] {
   const info = ActivityModule.Ins.getInfo(code);
   const bought = listOf<{ code: number; times: number }>(ActivityModule.Ins.getData(code)?.giftL);
-  return Array.isArray(info?.config) &&
-    (info.config as Gift[]).some(([gift, goods, , limit, , , , byAd]) => !goods && !byAd && (bought.find((each) => each.code === gift)?.times ?? 0) < limit);
+  const free = listOf<Gift>(info?.config).filter(([gift, goods, , limit, , , , byAd]) =>
+    !goods && !byAd && (bought.find((each) => each.code === gift)?.times ?? 0) < limit
+  );
+  return free.map(([gift]) => ({ values: { code: gift } }));
 }
 
 /** The same for gifts that cost something of the game; some activities have them in tabs. */
-export function hasFreePricedGift(code: number): boolean {
+export function freePricedGifts(code: number): Claim[] {
   const config: unknown = ActivityModule.Ins.getInfo(code)?.config;
   const bought = listOf<{ code: number; times: number }>(ActivityModule.Ins.getData(code)?.targeted);
   const gifts = listOf<PricedGift | [PricedGift[]]>(config).flatMap((entry) => (Array.isArray(entry[0]) ? entry[0] : [entry as PricedGift]));
-  return gifts.some(([id, , costs, limit]) => !costs[0]?.[2] && (bought.find((each) => each.code === id)?.times ?? 0) < limit);
+  const free = gifts.filter(([id, , costs, limit]) => !costs[0]?.[2] && (bought.find((each) => each.code === id)?.times ?? 0) < limit);
+  return free.map(([id]) => ({ values: { id }, operates: true }));
 }
 
-/** A task of a list is done, and its reward still there. */
-export function hasTaskDue(code: number): boolean {
-  const tasks = listOf<TaskRecord>(ActivityModule.Ins.getData(code)?.tasks);
-  const rows = listOf<[code: number, target: number[]]>(ActivityModule.Ins.getInfo(code)?.config?.[1]);
-  return rows.some(([task, [target = 0]]) => tasks.some((record) => record.code === task && !record.targeted && record.key >= target));
+/** Whoever claims one task of a round gets all that are done. */
+export function dueTask(code: number): Claim[] {
+  const { Ins: activities } = ActivityModule;
+  const [info, data] = [activities.getInfo(code), activities.getData(code)];
+  const due = info && data && cycleRows(info, data, () => {}).rows.find(({ status }) => status === Status.AVAILABLE);
+  return due ? [{ values: { code: due.id } }] : [];
 }

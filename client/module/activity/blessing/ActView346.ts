@@ -8,7 +8,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { ActView346TaskPanel } from '#client/module/activity/blessing/ActView346TaskPanel';
 import type { Ball } from '#client/module/activity/blessing/BlessingBall';
@@ -140,9 +140,10 @@ export class ActConfig346 implements ActConfig {
   view = ActView346;
   fillsScreen = true;
   moduleInfo = {
-    noticeFunc: () => {
+    claims(): Claim[] {
       const tasks = blessingTasks();
-      return [...tasks, ...blessingBoxes(tasks)].some(({ status }) => status === Status.AVAILABLE);
+      const due = <Row extends { status: Status }>(rows: readonly Row[]): Row[] => rows.filter(({ status }) => status === Status.AVAILABLE);
+      return [...due(tasks).map(({ code }) => ({ code })), ...due(blessingBoxes(tasks)).map(({ code }) => ({ type: 1, code }))].map((values) => ({ values }));
     },
   };
 }

@@ -10,7 +10,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActView352ItemComp, type BountyItem } from '#client/module/activity/bounties/ActView352ItemComp';
 import { BountyPage } from '#client/module/activity/bounties/BountyPage';
-import { bountyConfig, isBountyDue, isBountyOpen, isDue, teaseBounty } from '#client/module/activity/bounties/bountyState';
+import { bountyConfig, dueBounty, isBountyDue, isBountyOpen, isDue, teaseBounty } from '#client/module/activity/bounties/bountyState';
 import { BOUNTY_KINDS } from '#client/module/activity/bounties/kinds';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
@@ -109,6 +109,7 @@ export class ActConfig352 implements ActConfig {
   moduleInfo = {
     isOpen: (code: number) => isBountyOpen(code),
     noticeFunc: (code: number) => isBountyDue(code),
+    claims: dueBounty,
     afterDataUpdate: (code: number) => teaseBounty(code, 'ActView352JumpView'),
   };
 }

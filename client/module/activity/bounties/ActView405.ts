@@ -9,7 +9,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { BountyPage } from '#client/module/activity/bounties/BountyPage';
-import { bountyConfig, isBountyDue, isBountyOpen, isDue, teaseBounty } from '#client/module/activity/bounties/bountyState';
+import { bountyConfig, dueBounty, isBountyDue, isBountyOpen, isDue, teaseBounty } from '#client/module/activity/bounties/bountyState';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { BountyTask } from '#client/rules/bounties';
 import { Node } from '#engine/Node';
@@ -79,6 +79,7 @@ export class ActConfig405 implements ActConfig {
   moduleInfo = {
     isOpen: () => this.isActOpen(),
     noticeFunc: (code: number) => this.redFunc(code),
+    claims: dueBounty,
     onDataUpdate: (code: number, old: ActivityData | null, data: ActivityData): ActivityData => {
       if (!old && data.consumerRewardType && this.redFunc(code, data)) this.open_commond(code);
       return data;

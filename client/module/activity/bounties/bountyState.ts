@@ -4,6 +4,7 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { Milestones } from '#client/pieces/item/MilestoneTrackComponent';
 import type { ViewName } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -38,6 +39,12 @@ export function isBountyDue(code: number, data = ActivityModule.Ins.getData(code
   if (!isBountyOpen(code, data)) return false;
   const { consumerRewardType: type } = data!;
   return type === 0 || targetsOf(code, type - 1, data!).some(isDue);
+}
+
+/** One request fetches all targets that are reached. */
+export function dueBounty(code: number): Claim[] {
+  const type = ActivityModule.Ins.getData(code)?.consumerRewardType ?? 0;
+  return type && isBountyDue(code) ? [{ values: { code: 0 } }] : [];
 }
 
 /** Once in a player's life the notice is put up before him. */

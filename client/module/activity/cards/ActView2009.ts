@@ -8,7 +8,7 @@ import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
-import { bonusLines, cardOf } from '#client/module/activity/cards/cardState';
+import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardState';
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
@@ -49,6 +49,7 @@ export class ActConfig2009 extends CardConfig {
   override moduleInfo: ActivityHooks = {
     isOpen: (code) => this.isOpen(code),
     noticeFunc: (code) => this.noticeFunc(code),
+    claims: dueCard,
     afterDataUpdate: (code) => this.afterDataUpdate(code),
   };
 

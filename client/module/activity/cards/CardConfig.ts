@@ -1,6 +1,6 @@
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
-import { cardOf, isCardDue } from '#client/module/activity/cards/cardState';
+import { cardOf, dueCard, isCardDue } from '#client/module/activity/cards/cardState';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -11,6 +11,7 @@ export abstract class CardConfig implements ActConfig {
   abstract view: ViewClass;
   moduleInfo: ActivityHooks = {
     noticeFunc: (code) => this.noticeFunc(code),
+    claims: dueCard,
     afterDataUpdate: (code) => this.afterDataUpdate(code),
   };
   #ran = false;

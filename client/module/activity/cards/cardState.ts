@@ -4,6 +4,7 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -46,6 +47,8 @@ export function isCardDue(code: number): boolean {
   const card = cardOf(code);
   return card !== null && card.runs && !card.isTaken;
 }
+
+export const dueCard = (code: number): Claim[] => (isCardDue(code) ? [{ values: {} }] : []);
 
 export function cardButton(code: number): { string: string; color: BTN_COLOR } {
   const card = cardOf(code);

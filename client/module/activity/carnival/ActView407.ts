@@ -15,7 +15,17 @@ import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView'
 import { ActView407DayItem } from '#client/module/activity/carnival/ActView407DayItem';
 import type { ProgressReward } from '#client/module/activity/carnival/ActView407ProgressRewardItem';
 import { ActView407TaskItemType as Kind, type CarnivalRow } from '#client/module/activity/carnival/ActView407TaskItem';
-import { carnivalData, configOf, getCurDay, GIFT_TAB_TYPE, giftRank, isGiftFree, isTaskDue, taskRank } from '#client/module/activity/carnival/carnivalState';
+import {
+  carnivalClaims,
+  carnivalData,
+  configOf,
+  getCurDay,
+  GIFT_TAB_TYPE,
+  giftRank,
+  isGiftFree,
+  isTaskDue,
+  taskRank,
+} from '#client/module/activity/carnival/carnivalState';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -186,15 +196,11 @@ export class ActView407 extends ActivityBaseView {
 export class ActConfig407 implements ActConfig {
   code = Activity.SevenDayCarnival;
   view = ActView407;
-  moduleInfo = { noticeFunc: (code: number) => this.noticeFunc(code) };
+  moduleInfo = { noticeFunc: (code: number) => this.noticeFunc(code), claims: carnivalClaims };
 
   noticeFunc(code: number): boolean {
     if (!UserCacheMgr.Ins.getTodayData<{ enterActView?: boolean }>(seenKey(code))?.enterActView) return true;
-    const config = configOf(code);
-    if (!config) return false;
-    const { score, received } = carnivalData(code);
-    return config.t_task.some((task) => isTaskDue(code, task)) || config.t_gift_list.some((gift) => isGiftFree(code, gift)) ||
-      config.t_prog_reward.some(({ id, num }) => num <= score && !received.includes(id));
+    return carnivalClaims(code).length > 0;
   }
 
   setNoticeTree(code: number): void {

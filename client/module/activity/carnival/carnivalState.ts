@@ -1,7 +1,8 @@
 import { serverTime } from '#client/core/manager/TimerManager';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
-import { carnivalDay, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
+import { carnivalDay, CLAIM_ALL, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 export const GIFT_TAB_TYPE = 1_000_000;
 
@@ -30,6 +31,17 @@ export function carnivalData(code: number) {
 export const isTaskDue = (code: number, task: CarnivalTask): boolean => task.days <= getCurDay(code) && carnivalData(code).taskOf(task).isDue;
 export const isGiftFree = (code: number, gift: CarnivalGift): boolean =>
   !gift.product_id && gift.days <= getCurDay(code) && carnivalData(code).boughtOf(gift.id) < gift.limit && !gift.costs?.length;
+
+/** One request fetches all tasks and steps that are reached; each gift needs its own. */
+export function carnivalClaims(code: number): Claim[] {
+  const { t_task = [], t_gift_list = [], t_prog_reward = [] } = configOf(code) ?? {};
+  const { score, received } = carnivalData(code);
+  const isReached = t_task.some((task) => isTaskDue(code, task)) || t_prog_reward.some(({ id, num }) => num <= score && !received.includes(id));
+  return [
+    ...(isReached ? [{ operType: CLAIM_ALL }] : []),
+    ...t_gift_list.filter((gift) => isGiftFree(code, gift)).map(({ id }) => ({ operType: 3, id })),
+  ].map((values) => ({ values, operates: true }));
+}
 
 export const taskRank = (code: number, task: CarnivalTask): number => {
   const { isClaimed, isDue } = carnivalData(code).taskOf(task);

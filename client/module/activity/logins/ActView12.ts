@@ -19,7 +19,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { invite, isInviting } from '#client/module/activity/invite';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
-import { isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
+import { dueLogin, isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
@@ -138,7 +138,7 @@ const SEEN = 'SevenLoginDay';
 export class ActConfig12 implements ActConfig {
   view = ActView12;
   moduleInfo: ActivityHooks = {
-    noticeFunc: isLoginDue,
+    claims: dueLogin,
     /** Opens by itself at the first visit of a day on which something is due. */
     afterDataUpdate(code) {
       if (!isInviting() || !isLoginDue(code) || !ActivityModule.Ins.isOpen(code) || UserCacheMgr.Ins.getTodayData(SEEN)) return;

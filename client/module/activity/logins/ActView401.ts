@@ -153,9 +153,9 @@ export class ActConfig401 implements ActConfig {
       if (!data) return false;
       return (data.rewardDays ?? 0) < HundredDaysLoginLO.store.length || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
-    noticeFunc(code) {
-      const { days, rewardDays } = ActivityModule.Ins.getData(code) ?? {};
-      return section() > limit() && days !== undefined && rewardDays !== undefined && days - rewardDays > 0;
+    claims(code) {
+      const { days = 0, rewardDays = 0 } = ActivityModule.Ins.getData(code) ?? {};
+      return section() > limit() && days > rewardDays ? [{ values: {}, operates: true }] : [];
     },
     onDataUpdate: (_code, _old, data) => data,
   };

@@ -8,7 +8,7 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseList } from '#client/extension/list/BaseList';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
@@ -76,7 +76,10 @@ export class ActView1068 extends ActivityBasePanel {
 }
 
 const moduleInfo = {
-  noticeFunc: (code: number): boolean => ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code)),
+  claims(code: number): Claim[] {
+    const isThere = ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code));
+    return isThere ? [{ values: {} }] : [];
+  },
 };
 
 @RegisterActConfig(Activity.DailyLogin)

@@ -19,7 +19,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
-import { isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
+import { dueLogin, isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
 import { Tongue } from '#client/module/activity/logins/Tongue';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
@@ -141,5 +141,5 @@ export class ActView8 extends ActivityBaseView {
 export class ActConfig8 implements ActConfig {
   view = ActView8;
   fillsScreen = true;
-  moduleInfo = { noticeFunc: isLoginDue };
+  moduleInfo = { claims: dueLogin };
 }

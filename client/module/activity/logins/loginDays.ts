@@ -1,5 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
 
@@ -16,3 +17,5 @@ export function loginDays(code: number): LoginDay[] {
 }
 
 export const isLoginDue = (code: number): boolean => loginDays(code).some(({ status }) => status === Status.AVAILABLE);
+/** One request fetches all days. */
+export const dueLogin = (code: number): Claim[] => (isLoginDue(code) ? [{ values: {} }] : []);

@@ -8,7 +8,7 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -19,7 +19,7 @@ import { PassActConfig } from '#client/module/activity/passes/PassActConfig';
 import { PassLevelRow } from '#client/module/activity/passes/PassLevelRow';
 import { PassOffer } from '#client/module/activity/passes/PassOffer';
 import { ForPass } from '#client/module/activity/passes/passScreen';
-import { isPassDue } from '#client/module/activity/passes/passState';
+import { duePass, isPassDue } from '#client/module/activity/passes/passState';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
@@ -130,18 +130,22 @@ export class ActView303Reward extends PassOffer {
   override skinName = 'activity/prefabs/views/ActView303Reward';
 }
 
-const isChallengeDue = (): boolean => challengeRows().some(({ status }) => status === Status.AVAILABLE);
+/** One request fetches all that are done. */
+function dueChallenge(): Claim[] {
+  const due = challengeRows().find(({ status }) => status === Status.AVAILABLE);
+  return due ? [{ values: { code: due.id } }] : [];
+}
 
 @RegisterActConfig(REWARDS)
 export class ActConfig303 extends PassActConfig {
   override view = ActView303;
-  override moduleInfo = { noticeFunc: (code: number) => isPassDue(code) || isChallengeDue() };
+  override moduleInfo = { noticeFunc: (code: number) => isPassDue(code) || dueChallenge().length > 0, claims: duePass };
 }
 
 @RegisterActConfig(CHALLENGES)
 export class ActConfig306 implements ActConfig {
   view = ActView303;
-  moduleInfo = { noticeFunc: isChallengeDue };
+  moduleInfo = { claims: dueChallenge };
 }
 
 declare module '#client/extension/basecore/ByName' {

@@ -18,7 +18,7 @@ import { PassActConfig } from '#client/module/activity/passes/PassActConfig';
 import { PassLevelRow } from '#client/module/activity/passes/PassLevelRow';
 import { GUIDE, PassOffer } from '#client/module/activity/passes/PassOffer';
 import { ForPass } from '#client/module/activity/passes/passScreen';
-import { isPassDue, passOf } from '#client/module/activity/passes/passState';
+import { duePass, passOf } from '#client/module/activity/passes/passState';
 import { teaseOnce } from '#client/module/activity/passes/teaseOnce';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -104,7 +104,7 @@ export class ActView5Jump extends ActivityBasePanel {
 @RegisterActConfig(CODE)
 export class ActConfig5 extends PassActConfig {
   override view = ActView5;
-  override moduleInfo: ActivityHooks = { noticeFunc: isPassDue, afterDataUpdate: teaseOnce };
+  override moduleInfo: ActivityHooks = { claims: duePass, afterDataUpdate: teaseOnce };
 
   setNoticeTree(code: number): void {
     NoticeMgr.Ins.setChildType(NoticeType.Act5_Entrance, NoticeType.makeActivityType(code));

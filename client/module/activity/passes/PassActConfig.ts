@@ -1,9 +1,9 @@
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
-import { isPassDue } from '#client/module/activity/passes/passState';
+import { duePass } from '#client/module/activity/passes/passState';
 
 /** What all passes have in common. */
 export abstract class PassActConfig implements ActConfig {
   abstract view: ViewClass;
-  moduleInfo: ActivityHooks = { noticeFunc: isPassDue };
+  moduleInfo: ActivityHooks = { claims: duePass };
 }

@@ -1,6 +1,7 @@
 import { HonorOrderLevelLO } from '#client/config/lo/HonorOrderLevelLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -58,6 +59,8 @@ export function isPassDue(code: number): boolean {
   const { level, freeTo, paidTo, isPurchase } = pass.data;
   return pass.levels.slice(freeTo, level).some(({ free }) => free.length) || (isPurchase && level > paidTo);
 }
+
+export const duePass = (code: number): Claim[] => (isPassDue(code) ? [{ values: {} }] : []);
 
 /** On the way to the next level. */
 export function passProgress(code: number): { have: number; need: number } {

@@ -1,3 +1,4 @@
+import { serverTime } from '#client/core/manager/TimerManager';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -20,6 +21,7 @@ import { SeasonArenaChallengeItem, type SeasonArenaChallengeItemVo } from '#clie
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaModuleEventType as Event } from '#client/module/arena/SeasonArenaModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { serverWeekday } from '#client/rules/serverDate';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
@@ -96,7 +98,8 @@ export class LocalSeasonArenaSubView extends BaseView {
 
   #challenge(playerId: number): void {
     const { _info, costLoader } = SeasonArenaModule.Ins;
-    if (_info && !_info.isOpen) return PopMgr.Ins.show(i18n('赛季已经结束，周一再来'));
+    // On Monday the new season begins later in the morning.
+    if (_info && !_info.isOpen) return PopMgr.Ins.show(serverWeekday(serverTime()) === 1 ? i18n('暂未开启') : i18n('赛季已经结束，周一再来'));
     if (costLoader && costLoader.hasNum < 1) return this.#buy();
     SeasonArenaProxy.Ins.ChallengeRequest({ playerId }, []);
   }

@@ -6,8 +6,10 @@ import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BATTLE_MAX_SPEED_RATE } from '#client/rules/battle/BattleClientDef';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 
@@ -19,6 +21,9 @@ declare module '#prefab/vocabulary' {
 
 /** The player's choice holds for all his battles. */
 const SPEED = 'BattleSpeed';
+/** Of battles of these types he only reads the results, until he wants to watch one again. */
+export const SKIPPED = 'SkippedBattles';
+const GLANCE = 2.5;
 
 /** The buttons with which the player hurries a battle, skips it, or lets it rest. */
 @RefClass
@@ -26,14 +31,25 @@ export class BattleControls extends Component {
   main!: BattleMain;
   @child(GameButton) accessor btn_speed!: GameButton;
   @child(GameButton) accessor btn_skip!: GameButton;
+  @child(Node) accessor img_skips!: Node;
   @child(GameButton) accessor btn_pause!: GameButton;
   @child(GameLabel) accessor lb_speed!: GameLabel;
   @child(Node) accessor img_pause!: Node;
   @child(Node) accessor img_play!: Node;
+  readonly #seen = new WeakSet<BattleVo>();
+  /** Seconds until a battle is skipped as usual. The player can still change his mind. */
+  #glance = 0;
 
   /** As fast as the last battle. */
   get savedSpeed(): number {
     return Math.min(UserCacheMgr.Ins.getData<number>(SPEED) ?? this.main._speed, BATTLE_MAX_SPEED_RATE);
+  }
+
+  /** Whoever has a battle played once more wants to see it. */
+  begin(battle: BattleVo): void {
+    this.#glance = !this.#seen.has(battle) && skipped().includes(battle.battleType) ? GLANCE : 0;
+    this.#seen.add(battle);
+    this.redraw();
   }
 
   /** Shows what the battle does. */
@@ -41,12 +57,19 @@ export class BattleControls extends Component {
     this.lb_speed.string = `×${this.main._speed}`;
     this.img_pause.active = !this.main.paused;
     this.img_play.active = this.main.paused;
+    this.img_skips.active = this.#glance > 0;
   }
 
   protected override onLoad(): void {
     this.btn_speed.addListener(BtnEventType.OnTouchTap, this.#changeSpeed, this);
     this.btn_skip.addListener(BtnEventType.OnTouchTap, this.#skip, this);
     this.btn_pause.addListener(BtnEventType.OnTouchTap, this.#pause, this);
+  }
+
+  protected override update(dt: number): void {
+    if (!this.#glance) return;
+    this.#glance = Math.max(0, this.#glance - dt);
+    if (!this.#glance) this.main.skip();
   }
 
   #changeSpeed(): void {
@@ -58,7 +81,16 @@ export class BattleControls extends Component {
   }
 
   #skip(): void {
-    if (isOpen(MODULE_Common_Enum.FightSkip)) this.main.skip();
+    if (!isOpen(MODULE_Common_Enum.FightSkip)) return;
+    const battleType = this.main.battleStatus.battleType!;
+    const watches = this.#glance > 0;
+    this.#glance = 0;
+    if (!watches) this.main.skip();
+    // A record is opened to be seen.
+    if (battleType !== EBattleType_Battle_Enum.EBattleTypeBattleBack) {
+      UserCacheMgr.Ins.saveData(SKIPPED, [...skipped().filter((type) => type !== battleType), ...(watches ? [] : [battleType])]);
+    }
+    this.redraw();
   }
 
   #pause(): void {
@@ -66,6 +98,8 @@ export class BattleControls extends Component {
     this.redraw();
   }
 }
+
+const skipped = (): number[] => UserCacheMgr.Ins.getData<number[]>(SKIPPED) ?? [];
 
 function isOpen(module: MODULE_Common_Enum): boolean {
   return UnlockMgr.Ins.checkPass(module, true).allow;

@@ -110,7 +110,7 @@ export class BattleMain extends BattleScreenAgency {
     this.blackboard.effectMgr?.prepare(this.entities.flatMap(({ skillLst }) => [...skillLst]));
     if (this.#paused) this.pause();
     this.setTimeScale(this._speed);
-    this.#controls?.redraw();
+    this.#controls?.begin(battle);
   }
 
   /** Everybody takes his place; then the battle begins. */

@@ -26,7 +26,8 @@ import { arenaScore, rankedLevels } from '#client/module/battle/views/arenaResul
 import { BattleFeast } from '#client/module/battle/views/BattleFeast';
 import { BattleStatisticsView } from '#client/module/battle/views/BattleStatisticsView';
 import '#client/module/battle/items/BattleStrongWayItem';
-import { strongWays, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { strongWays, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { closeSoon } from '#client/module/common/closeSoon';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
@@ -41,6 +42,8 @@ const { EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying, E
 const ARENAS: readonly EBattleType_Battle_Enum[] = [EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying];
 /** Below whatever the table holds. */
 const BUTTONS_HEIGHT = -222;
+/** Seconds for the result, when nothing asks for an answer. */
+const READING = 5;
 const RISEN = '#40E843';
 const FALLEN = '#F94B4B';
 
@@ -88,6 +91,7 @@ export class BattleResultView extends BaseView {
   @child(Node) accessor lb_win!: Node;
   @child(Node) accessor lb_lose!: Node;
   @child(Node) accessor lb_pull!: Node;
+  @child(GameLabel) accessor lb_cd!: GameLabel;
   @child(GameLabel) accessor lb_place!: GameLabel;
   readonly #feast = this.part(BattleFeast, 'node_bg_root');
   _battleVo: BattleVo | null = null;
@@ -126,6 +130,8 @@ export class BattleResultView extends BaseView {
     this.ScrollView_up.dataProvider = List.fromValues(ways);
     this.#showArena(battle);
     this.#showDamage(battle);
+    this.lb_cd.string = '';
+    if (!ways.length || !waysWait()) closeSoon(this, this.lb_cd, READING);
     this._timeId = this.needs.nextFrame(() => {
       this.content.getComponent(Layout)!.updateLayout();
       this._timeId = this.needs.nextFrame(() => {

@@ -1,12 +1,22 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** A way to become stronger. */
 export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string };
 
 const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
+
+const READ = 'StrongWays';
+
+/** Whether they wait until the player has read them: once a day. Asked when they are shown. */
+export function waysWait(): boolean {
+  if (UserCacheMgr.Ins.getTodayData<boolean>(READ)) return false;
+  UserCacheMgr.Ins.saveTodayData(READ, true);
+  return true;
+}
 
 /** Only those that the player can go already. */
 export function strongWays(): BattleStrongWayItemVo[] {

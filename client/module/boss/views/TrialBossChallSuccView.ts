@@ -7,6 +7,7 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { ListView } from '#client/extension/list/ListView';
+import { closeSoon } from '#client/module/common/closeSoon';
 import { countUp } from '#client/extension/moments/countUp';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
@@ -29,6 +30,8 @@ import { stopTweens, tween } from '#engine/tween';
 const HOUSES = [2, 3, 1, 4, 0];
 /** How high the house of the best grows, and how high everybody's is at least. */
 const [HIGHEST, LOWEST] = [250, 40];
+/** Seconds for the result. */
+const READING = 5;
 
 /** After a fight for damage: the more somebody has done, the taller the house on whose roof he stands. */
 @RefClass
@@ -43,6 +46,7 @@ export class TrialBossChallSuccView extends BaseView {
   @child(GameButton) accessor btn_statistics!: GameButton;
   @child(GameButton) accessor btn_replay!: GameButton;
   @child(GameButton) accessor btn_ok!: GameButton;
+  @child(GameLabel) accessor lb_close!: GameLabel;
   #battle: BattleVo | null = null;
 
   override addEvents(): void {
@@ -60,6 +64,7 @@ export class TrialBossChallSuccView extends BaseView {
     const { entites } = EntityDataLoader.Ins.getRewardList(things.map(([type, code, num]) => ({ type, code, num })));
     this.reward_list.dataProvider = entites.map((entityLoader) => ({ entityLoader }));
     this.#build();
+    closeSoon(this, this.lb_close, READING);
   }
 
   /** The screen of the battle closes with it. */

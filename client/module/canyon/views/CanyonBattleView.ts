@@ -62,6 +62,7 @@ export class CanyonBattleView extends BaseView implements BattleShell {
     needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest([]));
     needs.tap(this.btn_sweep, () => CanyonProxy.Ins.SweepRequest([{ sweepStageNum: this.#skippable }]));
     needs.tap(this.btn_fight, this.#goOn);
+    needs.tapItem(this.way, (_node, index) => void (this.way.dataProvider[index]?.state === 'here' && this.#showEnemies()));
     needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this.#renew);
     needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._updateReward);
     needs.listen(BattleMgr.Ins, BATTLE, () => this.#showCamp(false));
@@ -111,7 +112,7 @@ export class CanyonBattleView extends BaseView implements BattleShell {
   /** Gifts come first. */
   #goOn(): void {
     if (CanyonModule.Ins.challenge?.offer.length) CanyonModule.Ins.offerGifts();
-    else if (!BattleMgr.Ins.isBusy(BATTLE)) this.#showEnemies();
+    else if (!BattleMgr.Ins.isBusy(BATTLE)) CanyonProxy.Ins.ChallengeRequest([]);
   }
 
   /** On Sunday the journey is over, also for those who are in the camp at midnight. */

@@ -2,9 +2,14 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { closeSoon } from '#client/module/common/closeSoon';
 import type { CanyonBuffItemVo } from '#client/module/canyon/items/CanyonBuffItem';
+
+/** Seconds for the gifts. */
+const READING = 5;
 
 /** What went into the pot while the player let others choose. */
 @RefClass
@@ -12,6 +17,7 @@ export class CanyonBuffRewardView extends BasePanel {
   override skinName = 'canyon/prefabs/canyonBuffRewardView';
   @child(GameButton) accessor btn_close!: GameButton;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
+  @child(GameLabel) accessor lb_cd!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonBuffItemVo>;
 
   override addEvents(): void {
@@ -20,6 +26,7 @@ export class CanyonBuffRewardView extends BasePanel {
 
   override updateView({ gifts }: { gifts: readonly number[] }): void {
     this.list.dataProvider = gifts.map((id) => ({ id, isChosen: false }));
+    closeSoon(this, this.lb_cd, READING);
   }
 }
 

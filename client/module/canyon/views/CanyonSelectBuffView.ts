@@ -26,6 +26,8 @@ const PLACES: Record<number, readonly [x: number, y: number]> = { 1: [-236, 41],
 const BANNER = 170;
 const POT = { x: 0, y: -262 };
 const FALL = 1.1;
+/** Seconds until what the player has tapped is in the pot. */
+const POURING = 0.6;
 
 /** The canyon's people offer three gifts: one goes into the pot, and everybody eats of it. */
 @RefClass
@@ -47,7 +49,7 @@ export class CanyonSelectBuffView extends BaseView {
   override init(): void {
     this.#cards.forEach((card, index) => {
       card.node.setPosition(...PLACES[index + 1]!);
-      onTap(card.node, () => this.#choose(index));
+      onTap(card.node, () => this.#serve(index));
     });
   }
 
@@ -73,6 +75,15 @@ export class CanyonSelectBuffView extends BaseView {
     this.lb_stage.string = challenge.choices > 1 ? i18n`还能选${challenge.choices}个` : i18n`第${stageInfo!.stageId}关`;
     this.team.data = CanyonModule.Ins.team;
     this.#choose(Math.min(1, challenge.offer.length - 1));
+  }
+
+  #serve(index: number): void {
+    this.#choose(index);
+    this.blockTouches();
+    this.needs.later(POURING, () => {
+      this.unblockTouches();
+      this.#take();
+    });
   }
 
   #choose(index: number): void {

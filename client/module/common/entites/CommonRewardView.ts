@@ -6,7 +6,6 @@ import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -22,6 +21,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { closeSoon } from '#client/module/common/closeSoon';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import type { ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
@@ -76,9 +76,9 @@ const CARRIED = 246;
 const NAMES = 44;
 /** Room for the light around an entry. */
 const GLOW = 36;
-/** So many small things need no answer: after so many seconds they go into purse and bag by themselves. */
-const [FEW, GLANCE] = [2, 2];
-const SMALL: readonly number[] = [Kind.EEntityTypeMoney, Kind.EEntityTypeItem];
+/** Small things need no answer: after so many seconds they go into purse and bag by themselves, later where there are many to read. */
+const [GLANCE, READING] = [1.6, 0.2];
+const SMALL: readonly number[] = [Kind.EEntityTypeMoney, Kind.EEntityTypeItem, Kind.EEntityTypeExp];
 /** Seconds until an entry has appeared, and between one and the next. */
 const [ENTRANCE, STEP] = [0.25, 0.09];
 
@@ -257,25 +257,19 @@ export class CommonRewardView extends BasePanel {
     this.lb_tips_2.string = rewardTip;
     this.content2.dataProvider = rewardTip ? [...(entityListShow?.entites ?? [])] : [];
     this.lb_close.active = !sweepTip;
-    if (sweepTip) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
+    this.countdownLb.node.active = Boolean(sweepTip);
+    if (sweepTip) closeSoon(this, this.countdownLb, CommonRewardView.DEFAULT_COUNTDOWN_TIME);
     else if (this.#closesItself) this.#closeSoon(this.#data);
   }
 
   get #closesItself(): boolean {
-    const { entityList: { entites }, mulConfig, advConfig, rewardTip } = this.#data;
-    return !mulConfig && !advConfig && !rewardTip && entites.length <= FEW && entites.every(({ type }) => SMALL.includes(type));
+    const { entityList: { entites }, mulConfig, rewardTip } = this.#data;
+    return !mulConfig && !this.#ad.btn_ad_box.active && !rewardTip && entites.every(({ type }) => SMALL.includes(type));
   }
 
   /** Unless more has come meanwhile. */
   #closeSoon(shown: RewardViewData): void {
-    this.needs.later(GLANCE, () => void (shown === this.#data && this.close()));
-  }
-
-  #countDown(seconds: number): void {
-    if (seconds <= 0) return this.close();
-    this.countdownLb.node.active = true;
-    this.countdownLb.string = i18n`${seconds}秒后自动关闭`;
-    this.needs.later(1, () => this.#countDown(seconds - 1));
+    this.needs.later(GLANCE + READING * shown.entityList.length, () => void (shown === this.#data && this.close()));
   }
 
   get #isSkipped(): boolean {

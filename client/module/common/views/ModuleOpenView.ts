@@ -11,6 +11,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
+import { onTap } from '#engine/tap';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 
@@ -43,7 +44,9 @@ export class ModuleOpenView extends BasePanel {
 
   override addEvents(): void {
     CommonEffectUtils.holdWhile(this.needs);
-    this.needs.tap(this.gp_main, () => void (this.isSeen && this.close()));
+    const leave = (): void => void (this.isSeen && this.close());
+    this.needs.tap(this.gp_main, leave);
+    this.needs.add(onTap(this.sl_content.node, leave));
   }
 
   override updateView(data?: { viewName: string }): void {

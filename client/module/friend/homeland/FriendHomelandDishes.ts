@@ -12,7 +12,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { cleanHome } from '#client/module/friend/cleanHome';
+import { eatDish, takeDish, whyFull } from '#client/module/friend/dishes';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { HomeDishSlot } from '#client/module/friend/homeland/HomeDishSlot';
 import { HomePot } from '#client/module/friend/homeland/HomePot';
@@ -24,7 +24,6 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { CanInfo_Friend_S2C, PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 
 /** Whose home is shown, how it came into sight, and along which list one goes on from here. */
 export type HomelandVisit = { playerId: number; openWay: FriendHomelandMainViewOpenWay; selectListType?: FriendHomelandListViewType };
@@ -159,13 +158,7 @@ export abstract class FriendHomelandDishes extends BaseView {
     const dish = this.#dish;
     if (!dish || dish.refreshDt > serverTime()) return false;
     if (!FriendModule.Ins.powerInfo || !FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'), false)) return false;
-    return dish.playerId === this.ownId || this.#whyFull(dish) === '';
-  }
-
-  #whyFull({ level }: CanInfo_Friend_S2C): string {
-    const { selfCans } = FriendModule.Ins;
-    if (selfCans.length >= FriendHomelandDishes.CanNum) return i18n`已占领满${FriendHomelandDishes.CanNum}个料理`;
-    return selfCans.some(({ canInfo }) => canInfo?.level === level) ? i18n('已占领同等级料理') : '';
+    return dish.playerId === this.ownId || whyFull(dish) === '';
   }
 
   /** A place of the own counter: the way to a dish, or the dish itself. */
@@ -174,10 +167,7 @@ export abstract class FriendHomelandDishes extends BaseView {
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     if (!dish) return void openView('FriendHomelandListView', UILayerType.View);
     if (dish.openDt > serverTime()) return this.#inspect(dish, this.ownId);
-    const eat = () => FriendProxy.Ins.OpenCanRequest({ level: dish.level }, []);
-    const mess = FriendModule.Ins.getMyDisturbInfo();
-    if (mess && !mess.beDisturbFlagDic.length) eat();
-    else cleanHome(eat);
+    eatDish(dish);
   }
 
   /** A free dish is taken at once; of one that somebody holds, the player first sees who guards it. */
@@ -185,12 +175,12 @@ export abstract class FriendHomelandDishes extends BaseView {
     const dish = this.#dish;
     if (!dish) return PopMgr.Ins.show(i18n('没有可以占领的料理'));
     if (dish.refreshDt > serverTime()) return PopMgr.Ins.show(i18n('制作中'));
-    if (!FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'))) return;
-    const why = dish.playerId === this.ownId ? '' : this.#whyFull(dish);
     const { playerId } = this.params;
+    if (!dish.playerId) return takeDish(playerId, dish);
+    if (!FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'))) return;
+    const why = dish.playerId === this.ownId ? '' : whyFull(dish);
     if (why) PopMgr.Ins.show(why);
-    else if (dish.playerId) this.#inspect(dish, playerId);
-    else FriendProxy.Ins.CaptureCanRequest({ playerId, holderId: 0, level: dish.level }, [{ playerId }]);
+    else this.#inspect(dish, playerId);
   }
 
   #inspect(canInfo: CanInfo_Friend_S2C, ownerId: number): void {

@@ -21,10 +21,12 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
+import { eatDish } from '#client/module/friend/dishes';
+import { swapHams } from '#client/module/friend/hams';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { HomeDishSlot } from '#client/module/friend/homeland/HomeDishSlot';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
-import { FriendHomelandMainViewOpenWay, FriendViewType } from '#client/module/friend/types/FriendViewType';
+import { FriendViewType } from '#client/module/friend/types/FriendViewType';
 import { friendRows } from '#client/module/friend/window/friendRows';
 import { FriendViewItemComponent, type FriendRow } from '#client/module/friend/window/FriendViewItemComponent';
 import { FrientPetMailViewType } from '#client/module/friendPet/FriendPetEnum';
@@ -32,7 +34,6 @@ import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum as Goods } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 
 /** In seconds: the list has its new size by then. */
@@ -184,13 +185,13 @@ export class FriendMainSubView extends BaseView {
     if (this._gp_cans.active) this.#slots.forEach((slot, index) => slot.show(FriendModule.Ins.selfCans[index]?.canInfo ?? null));
   }
 
-  /** They are eaten at home; a free place is filled at the neighbours'. */
+  /** What is ready is eaten; a free place is filled at the neighbours'. */
   openCan(index: number): void {
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     const ownerId = PlayerModule.Ins.playerInfo!.playerId;
     if (!dish) openView('FriendHomelandListView', UILayerType.View);
     else if (dish.openDt > serverTime()) openView('FriendCanInfoPanel', UILayerType.View, { canInfo: dish, ownerId });
-    else openView('FriendHomelandMainView', UILayerType.View, { playerId: ownerId, openWay: FriendHomelandMainViewOpenWay.None });
+    else eatDish(dish);
   }
 
   // --- search
@@ -230,12 +231,8 @@ export class FriendMainSubView extends BaseView {
     FriendProxy.Ins.RejectRequestRequest({}, [{}]);
   }
 
-  /** What friends have sent comes first. */
   onBtnGiftAllTap(): void {
-    const operation = FriendModule.Ins.hasGift() ? Operation.Take : Operation.Give;
-    const isDone = operation === Operation.Give && FriendModule.Ins.friendList.every(({ baseInfo }) => FriendModule.Ins.getGift(baseInfo.playerId)?.isGiven);
-    if (isDone) PopMgr.Ins.show(i18n('今天已经送过了，明天再来吧'));
-    else FriendProxy.Ins.OperateFriendGoodsRequest({ type: Goods.FriendPokeBall, operation }, []);
+    if (!swapHams()) PopMgr.Ins.show(i18n('今天已经送过了，明天再来吧'));
   }
 
   onBtnRefreshTap(): void {

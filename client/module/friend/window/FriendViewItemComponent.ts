@@ -11,6 +11,7 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { takeDish } from '#client/module/friend/dishes';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { dishPicture } from '#client/module/friend/homeland/dishPicture';
 import { CanBgMap } from '#client/module/friend/types/CanBgMap';
@@ -168,11 +169,11 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
     FriendProxy.Ins.OperateFriendGoodsRequest({ type: FriendGoodsType_Friend_Enum.FriendPokeBall, operation, friendId: this.#info.playerId }, []);
   }
 
-  /** One looks at the dish where it stands. */
   onBtnCaptureTap(): void {
-    this.onImgCanTap();
+    if (this.#dish) takeDish(this.#info.playerId, this.#dish);
   }
 
+  /** One looks at the dish where it stands. */
   onImgCanTap(): void {
     openView('FriendHomelandMainView', UILayerType.View, {
       playerId: this.#info.playerId,

@@ -1,4 +1,3 @@
-import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
@@ -24,6 +23,7 @@ import type { GuildOperateItemVo } from '#client/module/guild/items/GuildOperate
 import '#client/module/guild/items/GuildOperateItem';
 import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { nextActivity, signIn, takeActivity } from '#client/module/guild/signIn';
 import '#client/module/guild/views/GuildApplicantListView';
 import '#client/module/guild/views/GuildLeaveView';
 import '#client/module/guild/views/GuildTransferringView';
@@ -93,7 +93,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     const { needs, guild } = this;
     const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
     needs.tap(this.btn_close, this.close);
-    needs.tap(this.btn_devote, this.#signIn);
+    needs.tap(this.btn_devote, signIn);
     needs.tap(this.btn_activity, this.#takeActivity);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
     leads(this.btn_apply, 'GuildApplicantListView');
@@ -130,7 +130,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     this.btn_apply.node.active = isOfficer(position);
     this.btn_devote.grayEffect.enabled = hasDevoted;
     this.btn_devote.string = hasDevoted ? i18n('已签到') : i18n('签 到');
-    const next = this.#nextActivity;
+    const next = nextActivity();
     this.lb_activity.string = i18n`今日活跃 ${next ? `${actNum}/${next.num}` : actNum}`;
     const isReached = next !== undefined && actNum >= next.num;
     this.btn_activity.grayEffect.enabled = !isReached;
@@ -139,23 +139,12 @@ export class GuildManagerCenterView extends GuildBasePanel {
     this.#showMembers();
   }
 
-  get #nextActivity(): GuildDailyActNumRewardLO | undefined {
-    return GuildDailyActNumRewardLO.store.getValues().find(({ num }) => !this.guild.playerGuild.actNumTargeted.includes(num));
-  }
-
-  /** What the guild has reached together comes along. */
-  #signIn(): void {
-    GuildProxy.Ins.GuildDevoteRequest([]);
-    if ((this.#nextActivity?.num ?? Infinity) <= (this.guild.playerGuildDetail?.actNum ?? 0)) this.#takeActivity();
-  }
-
   #takeActivity(): void {
-    const next = this.#nextActivity;
-    if (!next) return PopMgr.Ins.show(i18n('今天的都领过了'));
+    const next = nextActivity();
     const { actNum = 0 } = this.guild.playerGuildDetail ?? {};
-    if (actNum < next.num) return PopMgr.Ins.show(i18n`大家一起做任务，活跃达到${next.num}就能领取`);
-    const reached = GuildDailyActNumRewardLO.store.getValues().filter(({ num }) => num <= actNum);
-    GuildProxy.Ins.GetDailyActNumRewardRequest({ num: Math.max(...reached.map(({ num }) => num)) }, []);
+    if (!next) PopMgr.Ins.show(i18n('今天的都领过了'));
+    else if (actNum < next.num) PopMgr.Ins.show(i18n`大家一起做任务，活跃达到${next.num}就能领取`);
+    else takeActivity();
   }
 
   #showMembers(): void {

@@ -10,7 +10,7 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { strongWays, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { strongWays, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
 import { ChapterScene } from '#client/module/hangup/pass/ChapterScene';
 import { HangupBattleResultRewardItem } from '#client/module/hangup/pass/HangupBattleResultRewardItem';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -29,7 +29,7 @@ const [LARGE, BOARD] = [1.2, 6.6];
 const BELOW_REWARDS = 65;
 const BELOW_WAYS = -319;
 
-/** How the battle with a chapter's boss has ended. What it pays closes by itself; what would help waits for the player. */
+/** How the battle with a chapter's boss has ended. It closes by itself; only the day's first ways to become stronger wait for the player. */
 @RefClass
 export class HangupBattleResultView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangup_battle_result_view';
@@ -63,8 +63,9 @@ export class HangupBattleResultView extends BasePanel {
       this.#scene.comfort();
       this.#showDefeat();
     }
-    this.lb_cd.node.active = hasWon;
-    if (!hasWon) return;
+    const closes = hasWon || !waysWait();
+    this.lb_cd.node.active = closes;
+    if (!closes) return;
     this._cd = SECONDS;
     this.#showTime();
     this.needs.every(1, () => {

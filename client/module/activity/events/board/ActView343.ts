@@ -44,6 +44,8 @@ const FACES = 6;
 const READ_TIME = 0.3;
 /** Whoever leaves out the die walks so much faster. */
 const HURRY = 3;
+/** Seconds for the day's menu. */
+const READING = 4;
 /** Of ten, each die rolls so much faster: all have to be over before the player may touch anything again by himself. */
 const MANY = 2;
 
@@ -228,6 +230,7 @@ export class ActView343 extends ActivityBaseView {
     this.dice_eff.node.active = this.destination_eff.node.active = false;
     this.reach_des_label.string = this.spe_des_label.string = '';
     this.#note.show(config, this.data as BoardData);
+    this.needs.later(READING, () => this.#note.hide());
   }
 
   #countSugar(): void {

@@ -138,6 +138,7 @@ export default (
     </node>
     <node x={168} width={300} height={40} Widget={{ bottom: 22 }}>
       <Caption text="点击空白区域关闭" size={25} color="#FFE9C0" />
+      <Caption name="lb_cd" size={22} y={32} width={300} height={30} />
     </node>
     <node name="gp_test" x={260} y={560} width={170} height={60} active={false} GameButton={{}}>
       <Caption name="lb_print" text="打印战报" size={24} />

@@ -33,6 +33,7 @@ export default themed('night', (
     <Items name="reward_list" type="row" item={<RewardEntry size={84} flashes={false} />} gap={8} width={650} height={140} y={-336} align="center" />
     {pinned({ bottom: 40 }, (
       <node width={720} height={100}>
+        <Caption name="lb_close" size={22} y={68} width={400} height={30} />
         <SmallButton name="btn_statistics" text="统 计" color="quiet" width={160} height={84} x={-252} />
         <SmallButton name="btn_replay" text="再看一遍" color="quiet" width={180} height={84} x={-66} />
         <BigButton name="btn_ok" text="确 定" size={36} width={280} height={94} x={188} />

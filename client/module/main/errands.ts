@@ -1,0 +1,39 @@
+import { serverTime } from '#client/core/manager/TimerManager';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { eatDish } from '#client/module/friend/dishes';
+import { FriendModule } from '#client/module/friend/FriendModule';
+import { swapHams } from '#client/module/friend/hams';
+import { signIn } from '#client/module/guild/signIn';
+import { MailModule } from '#client/module/mail/MailModule';
+import { attachmentsOf, isUnread } from '#client/module/mail/mailText';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { TaskModule } from '#client/module/task/TaskModule';
+import { MailProxy } from '#client/proxy/proxy/MailProxy';
+
+type Errand = () => void;
+
+/** Letters that hold nothing stay for the player to read. */
+const parcels = (): Errand[] =>
+  [...MailModule.Ins.getMailList()].filter((mail) => isUnread(mail) && attachmentsOf(mail).length)
+    .map(({ uuid }) => () => MailProxy.Ins.ReadMailRequest({ uuid }, []));
+
+/** They are his as soon as they are ready. */
+const eatDishes = (): void => {
+  const now = serverTime();
+  for (const { canInfo } of FriendModule.Ins.selfCans) if (canInfo && canInfo.openDt <= now) eatDish(canInfo);
+};
+
+const BY_NOTICE: readonly [notice: number, errand: Errand][] = [
+  [NoticeType.Task_Main, () => TaskModule.Ins.takeAll()],
+  [NoticeType.Friend_Gift, () => void swapHams()],
+  [NoticeType.Friend_Can, eatDishes],
+  [NoticeType.GuildSignIn, signIn],
+];
+
+/** What the player only has to fetch, wherever it waits: nothing of it leaves him a choice. */
+export const errands = (): Errand[] => [
+  ...ActivityModule.Ins.claims,
+  ...parcels(),
+  ...BY_NOTICE.flatMap(([notice, errand]) => (NoticeMgr.Ins.isOn(notice) ? errand : [])),
+];
