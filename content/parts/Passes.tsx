@@ -44,15 +44,17 @@ const stop = (component: Partial<PrefabNode['components']>, hasFree: boolean): P
 type Stop = 'ActView5Component' | 'ActView26Component' | 'ActView33Comp' | 'ActView123Comp' | 'ActView303Component';
 
 /** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up. */
-export const PassBoard = ({ row, hasTitle = false, hasFree = true, hasLevels = false, hasTabs = false, children }: {
+export const PassBoard = ({ row, hasTitle = false, hasFree = true, hasLevels = false, hasTabs = false, hasOldPrice = false, children }: {
   row: Stop;
   hasTitle?: boolean;
   hasFree?: boolean;
   hasLevels?: boolean;
   hasTabs?: boolean;
+  /** A line above the ticket. */
+  hasOldPrice?: boolean;
   children?: Children;
 }): PrefabNode[] => {
-  const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : 108, centerX: 0 }, (
+  const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : hasOldPrice ? 136 : 108, centerX: 0 }, (
     <List name="list_rewards" width={712} height={510} gap={6} padding={4} item={stop({ [row]: {} } as never, hasFree)} />
   ));
   return [

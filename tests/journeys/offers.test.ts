@@ -10,6 +10,7 @@ import { isBountyDue } from '#client/module/activity/bounties/bountyState';
 import { HANDUP_BTN_GROUP_CONFIG } from '#client/module/hangup/HangUpToolsBtnConfig';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
+import { BTN_ID } from '#client/module/main/MainBtnRow';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -44,9 +45,11 @@ async function enter(options: PlayOptions = {}) {
   return { game, change, seeRewards };
 }
 
-/** The buttons that stand on the right, by their names. */
+/** The buttons of activities that stand on the right, by their names. */
 const buttons = (): string[] =>
-  HANDUP_BTN_GROUP_CONFIG().RIGHT.map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map(({ name }) => name);
+  HANDUP_BTN_GROUP_CONFIG().RIGHT.filter((id) => id !== BTN_ID.FETCH_ALL).map((id) => MainBtnConfig.BTN_CONFIG[id]!).filter((row) => row.isOpenFunc()).map((
+    { name },
+  ) => name);
 const now = (): number => Math.floor(Date.now() / 1000);
 
 test('of two gifts for newcomers one has a button, which gives way to the other when it is bought or out of time', async () => {

@@ -29,7 +29,7 @@ const ahead = [0, 1, 2, 3, 4].map((place) => (
     </node>
     <node name="gp_end">
       <Rail from={TURN} to={300} />
-      <Picture source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
+      <Picture source={`${HUB}/goal`} anchorY={0.053} x={288} y={RAILS + 16} />
     </node>
     <Picture source={`${HUB}/lamp`} width={150} height={170} anchorY={0.035} x={-314} y={RAILS + 18} />
   </node>
@@ -48,7 +48,7 @@ const stop = (
       <Picture name="img_lamp" width={150} height={170} anchorY={0.035} x={-314} y={RAILS + 18} />
       <node name="gp_end">
         <Rail name="img_exit" from={TURN} to={300} />
-        <Picture source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
+        <Picture source={`${HUB}/goal`} anchorY={0.053} x={288} y={RAILS + 16} />
       </node>
     </node>
     <Picture name="img_platform" width={452} height={22} y={RAILS + 17} />

@@ -20,7 +20,7 @@ declare module '#prefab/vocabulary' {
 /** Of a stop: where its rails lie, and where they turn. */
 const [RAILS, TURN] = [-54, 225];
 /** Beside the first platform, and below the banner beside the last one. */
-const EDGE = 306;
+const EDGE = 290;
 /** The wagon shows in the lower part of the list, so that what comes next is in sight. */
 const SHARE_BELOW = 0.7;
 

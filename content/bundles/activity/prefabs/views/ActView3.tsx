@@ -30,7 +30,7 @@ export default (
     <Caption name="lb_paid" size={26} outline={4} color="#FFF3D9" y={244} width={560} height={40} />
     {[1, 2, 3].map(shelf)}
     {[0, 1].map(slot)}
-    <Caption text="充够这个数，连着三天有谢礼" size={26} color="#FFE9C8" x={-60} y={-446} width={360} height={40} />
+    <Caption text="充够这个数，连着三天有谢礼" size={26} color="#FFE9C8" x={-60} y={-470} width={360} height={40} />
     <CloseButton x={310} y={500} />
   </Stall>
 );

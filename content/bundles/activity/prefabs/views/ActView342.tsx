@@ -54,11 +54,11 @@ export default (
         <Items name="_groupGiftRewardList2" width={270} height={80} gap={8} x={-194} y={-178} item={<Item size={80} />} />
         <Items name="_groupGiftRewardList1" width={170} height={80} gap={8} x={40} y={-178} item={<Item size={80} />} />
         <Text name="_giftLimit" size={22} color="#7B532D" x={212} y={-144} width={230} height={28} />
-        <node x={152} y={-190}>
+        <node x={138} y={-190}>
           <Picture name="_groupGiftCostIcon" width={40} height={40} x={-34} />
           <Text name="_groupGiftPrice" size={28} color="#B32420" x={20} width={74} height={38} />
         </node>
-        <SmallButton name="_groupGiftBuyBtn" width={130} height={58} x={262} y={-194} />
+        <SmallButton name="_groupGiftBuyBtn" width={122} height={58} x={268} y={-194} />
       </node>
     ))}
     {pinned({ top: 478, bottom: 8, centerX: 0 }, <List name="_list" width={700} height={264} gap={8} padding={2} item={dish} />)}

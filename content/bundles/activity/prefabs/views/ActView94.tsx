@@ -21,7 +21,7 @@ const level = (
 const privilege = (
   <node width={600} height={38} PrivilegeLineItem={{}}>
     <Picture source="shuzhi/item_sparkles" width={28} height={28} x={-286} />
-    <node name="rt_desc" anchorX={0} x={-262} GameRichText={{ fontSize: 25, maxWidth: 560 }} />
+    <node name="rt_desc" anchorX={0} x={-262} GameRichText={{ fontSize: 23, maxWidth: 570 }} />
   </node>
 );
 
