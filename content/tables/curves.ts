@@ -181,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.0098 } };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.0055 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {

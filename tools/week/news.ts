@@ -8,11 +8,17 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { equipSectionRow } from '#client/rules/equipment';
+import { destinySkills } from '#client/rules/summoner';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { runsOf, unlockOf } from '#host/module/activity/runs';
 import { anglerOf } from '#host/module/fishing/angler';
-import { heroesOf } from '#host/module/hero/heroes';
+import { formationHeroes, heroesOf } from '#host/module/hero/heroes';
+import { piecesOf } from '#host/module/heroEquip/Equip';
+import { chosenBuffs } from '#host/module/heroTransform/cabin';
+import { summonerOf } from '#host/module/summoner/Summoner';
 import { toysOf } from '#host/module/heroArtifact/toys';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { runesOf } from '#host/module/rune/Rune';
@@ -21,8 +27,9 @@ import { steps } from '#content/tables/values';
 import { isHosted } from '#tools/content/hosted';
 
 /**
- * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them, toys,
- * artifacts, runes of each level, fishing grounds, fish and events.
+ * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them or that
+ * the laundry teaches, what the captain has learnt, equipment of each kind, toys, artifacts, runes of each level, fishing
+ * grounds, fish and events.
  */
 export function acquaintances(player: Player): string[] {
   const features = ModuleOpenLO.store.getValues().filter(({ moduleId }) => isHosted(moduleId) && isUnlocked(player, moduleId));
@@ -30,6 +37,11 @@ export function acquaintances(player: Player): string[] {
   const chapters = HangUpChapterLO.store.getValues().filter(({ id }) => id <= chapterID);
   const heroes = heroesOf(player).all.map(({ code }) => HeroLO.get(code)!);
   const awakenings = heroesOf(player).all.flatMap(({ code, awakeLevel }) => steps(awakeLevel).map((step) => `${HeroLO.get(code)!.name}觉醒${step}`));
+  const talents = heroesOf(player).all.flatMap(({ uuid }) => chosenBuffs(player, uuid));
+  const skills = [...talents, ...destinySkills(summonerOf(player).destiny)].flatMap((code) => SkillBaseLO.get(code) ?? []);
+  const pieces = formationHeroes(player).flatMap(({ uuid }) => piecesOf(player, uuid)).flatMap(({ code, sectionLevel }) =>
+    equipSectionRow(code, sectionLevel) ?? []
+  );
   const toys = toysOf(player).all.map(({ code }) => HeroArtifactLO.get(code)!);
   const artifacts = magicalsOf(player).all.map(({ code }) => MagicalLO.get(code)!);
   const { stock, worn } = runesOf(player);
@@ -38,7 +50,7 @@ export function acquaintances(player: Player): string[] {
   const grounds = FishingGroundLO.store.getValues().filter(({ unlockLevel }) => unlockLevel <= fishingLevel);
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
   const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, unlockOf(code)));
-  const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
+  const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
   return [
     ...new Set([...names, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)]),
   ];

@@ -13,14 +13,14 @@ import { rowsOf } from '#content/tables/rows';
 type Ruin = { name: string; weekdays: number[]; habitat: Habitat; reward: (level: number) => RewardTriple[] };
 
 const [HOURS, DIAMONDS] = INCOME.fortress;
-/** A challenge brings its part of a day's share, but only of one thing: three times as much of it. */
+/** A challenge brings its part of a day's share, but only of one thing: three times as much of it, or less where plans lie, too. */
 const PART = (HOURS / FORTRESS.times) * 3;
 const badges = (level: number): RewardTriple => item(ITEM.heroSection, Math.ceil(at(CAMPAIGN.idleBadges, level) * PART));
 const experience = (level: number): RewardTriple => idling(level, PART).at(-1)!;
 
 /** What a ruin gives is the reason to wait for its day; on Sunday all of them are open. */
 const RUINS: Ruin[] = [
-  { name: '石像陵', weekdays: [1, 3, 5, 7], habitat: habitatAt(13), reward: (level) => [gold(Math.ceil(at(CAMPAIGN.idleGold, level) * PART)), item(ITEM.equipSection, 9 + Math.floor(level / 7))] },
+  { name: '石像陵', weekdays: [1, 3, 5, 7], habitat: habitatAt(13), reward: (level) => [gold(Math.ceil((at(CAMPAIGN.idleGold, level) * PART * 2) / 3)), item(ITEM.equipSection, 9 + Math.floor(level / 7))] },
   { name: '沉船湾', weekdays: [2, 4, 7], habitat: habitatAt(7), reward: (level) => [badges(level), item(ITEM.toyLevel, 2 + Math.floor(level / 25))] },
   { name: '化石谷', weekdays: [3, 6, 7], habitat: habitatAt(14), reward: (level) => [experience(level), item(ITEM.summonerLevel, 3 + Math.floor(level / 20))] },
 ];

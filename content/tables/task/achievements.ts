@@ -58,7 +58,7 @@ const CHAINS: Chain[] = [
   },
   {
     counts: Counts.FriendNum, jump: Module.Friend, photo: 'party', text: '拥有#位好友',
-    goals: [1, 5, 10, 20], reward: (step) => item(ITEM.friendPower, 10 * step),
+    goals: [1, 5, 10, 20], reward: (step) => item(ITEM.friendPower, 3 * step),
   },
   {
     counts: Counts.LoginDay, jump: Module.Zero, photo: 'calendar', text: '一起过了#天',

@@ -7,7 +7,7 @@ import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, runeSuitSk
 
 /** Runes grow by a level in so many sections from the first slot on, the laundry by a stage. */
 const [FIRST_RUNE, SECTIONS_OF_RUNE] = [50, 100];
-const [BEFORE_LAUNDRY, SECTIONS_OF_LAUNDRY] = [110, 32];
+const [BEFORE_LAUNDRY, SECTIONS_OF_LAUNDRY] = [110, 38];
 
 /** What each hero of a player whom nobody plays wears and has learnt beside his own growth: the codes of runes by slot, and of skills by stage. */
 export type RobotGear = { readonly runes: readonly number[]; readonly transformLevel: number; readonly buffs: readonly number[] };

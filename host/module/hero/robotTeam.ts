@@ -1,3 +1,4 @@
+import type { AttrPair } from '#client/config/lo/shapes';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
@@ -15,6 +16,7 @@ import type { Player } from '#host/game/Player';
 import { setPieces } from '#host/module/heroEquip/Equip';
 import { heroesOf, rosterOf, uuidOfHero, type HeroState } from '#host/module/hero/heroes';
 import { gearAttributes, gearOfRobot, gearSkills, type RobotGear } from '#host/module/hero/robotGear';
+import { growthOfRobot, rankBonus } from '#host/module/summoner/rank';
 import { chooseBuff } from '#host/module/heroTransform/cabin';
 import { setRunes } from '#host/module/rune/Rune';
 
@@ -36,7 +38,8 @@ export function growTeam(robot: Player): void {
   const families = favourites(robot.id);
   if (!families.length) return;
   const gear = gearOfRobot(robot.id, state.riskLayer);
-  const strongest = powerOf(teamAt(families, LAST_STAGE), gear);
+  const rank = rankBonus(growthOfRobot(state.riskLayer).sectionLevel);
+  const strongest = powerOf(teamAt(families, LAST_STAGE), gear, rank);
   const asked = (): number => HangUpLO.get(state.riskLayer)?.fightCapacity ?? 0;
   while (state.riskLayer > 1 && asked() * LEAST > strongest) state.riskLayer--;
   const fightCapacity = asked();
@@ -46,7 +49,7 @@ export function growTeam(robot: Player): void {
   let [low, high] = [0, LAST_STAGE];
   while (high - low > 1) {
     const middle = (low + high) >> 1;
-    if (powerOf(teamAt(members, middle), gear) < wanted) low = middle;
+    if (powerOf(teamAt(members, middle), gear, rank) < wanted) low = middle;
     else high = middle;
   }
   const team = teamAt(members, low);
@@ -61,12 +64,12 @@ export function growTeam(robot: Player): void {
   robot.state.avatar = AvatarLO.get(HeroLO.get(team[0]!.hero.code)!.avatarCode)?.avatar2 ?? '';
 }
 
-/** The heroes whom he likes best, the dearest first. Fine ones are dear to most. */
+/** The heroes whom he likes best, the dearest first. Fine ones are dear to many. */
 function favourites(playerId: number): number[] {
   const heroes = HeroHandbookLO.store.getValues().map(({ code }) => HeroLO.get(code)!);
   const random = seeded(playerId * 31);
   return Array.from({ length: Math.min(FORMATION_PLACES, heroes.length) }, () => {
-    const hero = drawn(heroes, ({ color }) => 4 ** color, random)!;
+    const hero = drawn(heroes, ({ color }) => 1.7 ** color, random)!;
     heroes.splice(heroes.indexOf(hero), 1);
     return hero.code;
   });
@@ -81,9 +84,9 @@ function companions(families: readonly number[], wanted: number): readonly numbe
 /** He raises one after the other, his favourite first. */
 const teamAt = (members: readonly number[], stage: number): Raised[] => members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
 
-/** With what everybody in the team wears besides. */
-function powerOf(team: readonly Raised[], gear: RobotGear): number {
-  const attributes = withPairs({}, gearAttributes(gear));
+/** With what everybody in the team wears besides, and what his captain's rank adds. */
+function powerOf(team: readonly Raised[], gear: RobotGear, rank: readonly AttrPair[]): number {
+  const attributes = withPairs({}, [...gearAttributes(gear), ...rank]);
   const worn = fightPower(attributes);
   return team.reduce((sum, { power }) => sum + power + worn, 0) * worthOf(attributes, gearSkills(gear));
 }

@@ -5,7 +5,6 @@ import type { RewardList } from '#client/config/RewardList';
 import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { isAmount } from '#client/rules/battle/attributes';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { withPairs } from '#client/rules/hero';
 import { CAST_SLOTS, destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
@@ -17,9 +16,7 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { rosterOf } from '#host/module/hero/heroes';
 import { tellWearers } from '#host/module/hero/wearers';
-
-/** How far players of `npm run week` have raised their summoner when they pass a section. */
-const [LEVELS_OF_SECTION, DESTINY_OF_SECTION] = [0.62, 0.14];
+import { growthOfRobot, rankBonus } from '#host/module/summoner/rank';
 
 type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[]; skins: number[] };
 
@@ -63,14 +60,10 @@ export const Summoner = serverModule(SummonerDefine, {
     return { info: summoner };
   },
 }, {
-  /** His rank counts for everybody whom he leads. */
-  heroBonus: (player) => withPairs({}, SummonerUpSectionLO.get(summonerOf(player).sectionLevel)?.attr?.filter(([type]) => !isAmount(type)) ?? []),
+  heroBonus: (player) => withPairs({}, rankBonus(summonerOf(player).sectionLevel)),
   grow(robot) {
-    const { riskLayer } = robot.state;
-    const level = Math.min(Math.floor(riskLayer * LEVELS_OF_SECTION), SummonerUpGradeLO.store.length - 1);
-    const sectionLevel = SummonerUpSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
-    const destiny = Math.min(Math.floor(riskLayer * DESTINY_OF_SECTION), SummonerDestinyLO.store.length);
-    Object.assign(summonerOf(robot), { level, sectionLevel, destiny, battleSkills: destinySkills(destiny).slice(-CAST_SLOTS) });
+    const growth = growthOfRobot(robot.state.riskLayer);
+    Object.assign(summonerOf(robot), growth, { battleSkills: destinySkills(growth.destiny).slice(-CAST_SLOTS) });
   },
 });
 

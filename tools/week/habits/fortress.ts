@@ -11,7 +11,7 @@ import { serverWeekday } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';
 
-/** Goes as deep into the day's ruins as he dares. */
+/** Goes as deep as he dares into the day's first ruin: plans lie only there. */
 export const digInRuins: Habit = {
   name: 'ruins',
   act(guest) {
@@ -19,10 +19,9 @@ export const digInRuins: Habit = {
     if (!isUnlocked(player, Module.DailyFortress)) return false;
     const { info: { cTimes } } = guest.look<GetDailyFortressInfoR_DailyFortress_S2C>(new GetDailyFortressInfo_DailyFortress_C2S());
     const today = serverWeekday(player.game.clock.now);
-    const stages = DailyFortressChapterLO.store.getValues().filter((ruin) => isOpenOn(ruin, today)).flatMap((ruin) => ruin.stages!)
-      .filter((code) => section > DailyFortressStageLO.get(code)!.hangUpSystemId && guest.dares(`ruin ${code}`));
-    const depthOf = (code: number): number => DailyFortressStageLO.get(code)!.fightCapacity;
-    const [deepest] = stages.sort((a, b) => depthOf(b) - depthOf(a));
+    const dared = (ruin: DailyFortressChapterLO): number[] =>
+      ruin.stages!.filter((code) => section > DailyFortressStageLO.get(code)!.hangUpSystemId && guest.dares(`ruin ${code}`));
+    const [deepest] = DailyFortressChapterLO.store.getValues().filter((ruin) => isOpenOn(ruin, today)).flatMap((ruin) => dared(ruin).slice(-1));
     return cTimes > 0 && deepest !== undefined && guest.challenge(`ruin ${deepest}`, new ChallengeFortress_DailyFortress_C2S({ code: deepest }));
   },
 };
