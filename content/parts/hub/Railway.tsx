@@ -20,8 +20,11 @@ const Rail = ({ from, to, ...place }: NodeProperties & { from: number; to: numbe
 );
 const bendPlace = { width: 98, height: PITCH + 44, anchorX: 0, x: TURN, y: RAILS + PITCH / 2 };
 
+/** They wait for a train beyond the last stop. */
+const PASSENGERS = ['hero_43-luggage', 'hero_12-balloon', 'hero_55-popcorn', 'hero_31-umbrella', 'hero_54-luggage'];
+
 /** What lies beyond the last stop, where the screen has room for it. */
-const ahead = [0, 1, 2, 3, 4].map((place) => (
+const ahead = PASSENGERS.map((who, place) => (
   <node height={PITCH} y={place * PITCH}>
     <Rail from={-TURN} to={TURN} />
     <node name="gp_bend">
@@ -32,6 +35,7 @@ const ahead = [0, 1, 2, 3, 4].map((place) => (
       <Picture source={`${HUB}/goal`} anchorY={0.053} x={288} y={RAILS + 16} />
     </node>
     <Picture source={`${HUB}/lamp`} width={150} height={170} anchorY={0.035} x={-314} y={RAILS + 18} />
+    <Picture source={`resources/ui/props/idler-${who}`} anchorY={0.09} x={place % 2 ? 70 : -60} y={RAILS + 22} scale={0.58} />
   </node>
 ));
 
