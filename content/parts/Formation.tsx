@@ -17,7 +17,7 @@ export function FormationPlace({ size = 1, ...place }: NodeProperties & { size?:
         <node name="starBg" width={168} height={34} GameSprite={{ source: `${ART}/bz_img_xingxingdi`, type: 'sliced' }} />
         <Picture name="heroProfession" width={42} height={42} x={-78} />
         <Caption name="heroLevel" size={22} color="#FFE27A" align="left" x={-54} width={42} height={30} />
-        <Caption name="heroName" size={22} x={37} width={92} height={30} />
+        <Caption name="heroName" size={21} x={38} width={96} height={30} />
         <Stars name="heroStarNode" size={24} x={4} y={29} />
       </node>
     </node>

@@ -36,7 +36,7 @@ export function PassPerson({ children }: { children?: Children }) {
         <Picture name="avatar" width={186} height={186} y={-2} />
         <Caption name="level" size={26} y={-122} width={150} height={34} outline={0} color={INK} />
       </node>
-      <Text name="lb_name" size={34} align="left" x={-66} y={106} width={300} height={44} />
+      <Text name="lb_name" size={31} align="left" x={-66} y={106} width={304} height={44} />
       <Fact name="lb_fightCap" text="战力：" y={60} />
       <Fact name="lb_guildName" text="联盟：" y={18} />
       <Fact name="lb_riskPass" text="最高通关：" y={-24} />

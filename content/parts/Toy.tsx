@@ -20,10 +20,10 @@ export function ToyRow({ width = 480, height = 28, size = 22, color = INK, ...pl
 export function ToySkill({ width = 480, color = SOFT_INK, ...place }: NodeProperties & { color?: string }) {
   const left = 104 - width / 2;
   return (
-    <node name="gp_skill" width={width} height={128} {...place}>
+    <node name="gp_skill" width={width} height={150} {...place}>
       <SkillIcon size={88} x={46 - width / 2} badge={false} />
-      <Text name="lb_skill" size={24} color={color} align="left" x={left} y={38} width={width - 108} height={32} />
-      <Text name="lb_skill_desc" size={22} color={color} align="left" x={left} y={-24} width={width - 108} height={92} />
+      <Text name="lb_skill" size={24} color={color} align="left" x={left} y={58} width={width - 108} height={32} />
+      <Text name="lb_skill_desc" size={22} color={color} align="left" x={left} y={-17} width={width - 108} height={114} />
     </node>
   );
 }

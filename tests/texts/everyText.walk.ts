@@ -119,6 +119,7 @@ test.each([['vi', 'SEA'], ['ja', 'JA'], ['kr', 'KR']])('somebody who presses eve
   town.change(() => lead(game.player));
   await game.pass(1);
   for (const view of BEHIND) await follow(() => openView(view, UILayerType.View), DEPTH);
+  for (const message of game.messages.filter((text) => foreign.test(text))) (faults['a message'] ??= new Set()).add(`not translated: "${message}"`);
   // Many taps in a wrong moment are refused, which is no matter here.
   game.errors.length = 0;
   expect(Object.fromEntries(Object.entries(faults).map(([view, found]) => [view, [...found]]))).toEqual({});

@@ -20,7 +20,7 @@ const photo = (
       <Picture name="photo" width={292} height={172} x={-2} y={66} />
       <Picture name="undeveloped" source={`${ALBUM}/dark`} width={292} height={172} x={-2} y={66} />
       <Picture name="tape" width={112} height={40} x={-2} y={158} />
-      <Text name="lb_info" size={25} x={-2} y={-42} width={288} height={36} />
+      <Text name="lb_info" size={25} x={-2} y={-47} width={288} height={52} />
       <Bar name="progress_bar" width={150} height={20} x={-70} y={-88} />
       <Text name="lb_progress" size={20} x={-70} y={-112} width={150} height={26} />
       <Text name="exp_lb" size={20} color={SOFT_INK} x={-70} y={-138} width={150} height={26} />

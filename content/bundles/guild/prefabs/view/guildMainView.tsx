@@ -70,7 +70,7 @@ export default (
       <Surface piece="pill_dark" x={-108} y={55} width={352} height={104} opacity={210} />
       <GuildFlag x={-298} y={50} scale={0.9} />
       <Caption name="guildLevel" size={24} color="#FFE27A" x={-298} y={2} width={90} height={34} />
-      <Caption name="guildName" size={27} align="left" x={-236} y={79} width={194} height={42} />
+      <Caption name="guildName" size={25} align="left" x={-236} y={79} width={194} height={42} />
       <Picture source="shuzhi/item_dog-face" width={30} height={30} x={-22} y={78} />
       <Caption name="memberNum" size={22} align="left" x={-2} y={78} width={62} height={32} />
       <Picture source="shuzhi/item_crossed-swords" width={34} height={34} x={-220} y={34} />
