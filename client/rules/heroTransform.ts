@@ -15,6 +15,15 @@ export function nextTransform(level: number): HeroTransformLO | null {
   return HeroTransformLO.get(level + 1);
 }
 
+/** The campaign sections behind which the break-through of each stage can be had: far on there is still something new to become. */
+export const STAGE_SECTIONS = [135, 145, 175, 210, 255] as const;
+
+/** The section that somebody who has come to `sectionId` has to pass before this step; 0 when nothing is in his way. */
+export function transformWaitsFor(step: HeroTransformLO, sectionId: number): number {
+  const section = isBreakThrough(step) ? STAGE_SECTIONS[step.section - 1]! : 0;
+  return sectionId > section ? 0 : section;
+}
+
 export function isBreakThrough({ level }: HeroTransformLO): boolean {
   return level % STEPS_OF_A_STAGE === 0;
 }

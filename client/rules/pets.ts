@@ -5,7 +5,7 @@ import { idleIncome } from '#client/rules/campaign';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The campaign sections behind which there is room for one more pet. */
-export const PET_SLOTS = [70, 90, 160, 240, 270] as const;
+export const PET_SLOTS = [70, 90, 160, 240, 280] as const;
 /** What a fight for a pet, or for freedom, takes. */
 export const CATCH_POWER = 5;
 /** In seconds: a job ends after this time, and pay gathers for so long until somebody fetches it. */

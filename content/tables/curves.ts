@@ -164,7 +164,7 @@ export const FISHING = {
   /** As often a new ground opens. */
   levelsOfRank: 5,
   /** The last ground keeps its secrets for a while. */
-  exp: { start: 60, stretch: 3, power: 1.9, late: { from: 20, share: 0.25 } },
+  exp: { start: 60, stretch: 3, power: 1.9, late: { from: 20, share: 0.6 } },
   exps: [8, 12, 18, 28, 44, 80],
   /** In fish money, sold. */
   prices: [10, 18, 32, 60, 110, 220],

@@ -10,6 +10,7 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { equipSectionRow } from '#client/rules/equipment';
+import { slotsAt } from '#client/rules/pets';
 import { destinySkills } from '#client/rules/summoner';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
@@ -29,7 +30,7 @@ import { isHosted } from '#tools/content/hosted';
 /**
  * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them or that
  * the laundry teaches, what the captain has learnt, equipment of each kind, toys, artifacts, runes of each level, fishing
- * grounds, fish and events.
+ * grounds, fish, rooms for pets and events.
  */
 export function acquaintances(player: Player): string[] {
   const features = ModuleOpenLO.store.getValues().filter(({ moduleId }) => isHosted(moduleId) && isUnlocked(player, moduleId));
@@ -51,7 +52,9 @@ export function acquaintances(player: Player): string[] {
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
   const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, unlockOf(code)));
   const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
+  const rooms = steps(slotsAt(player.state.riskLayer)).map((slot) => `第${slot}位宠物的房间`);
   return [
-    ...new Set([...names, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)]),
+    ...new Set([...names, ...rooms, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings,
+      ...runes.map(({ name, level }) => `${name}${level}`)]),
   ];
 }

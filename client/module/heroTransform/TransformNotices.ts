@@ -1,6 +1,7 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
@@ -9,7 +10,7 @@ import { DueNotices } from '#client/module/notice/DueNotices';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { nextTransform, transformCosts } from '#client/rules/heroTransform';
+import { nextTransform, transformCosts, transformWaitsFor } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 
 const { HeroTransform, HeroTransformStep, ToyTransform, Hero_Bag_Entrance, HeroMenu } = NoticeType;
@@ -46,7 +47,8 @@ function canTransformHero(): boolean {
   const info = Ins.transformInfo;
   const hero = HeroModule.Ins.getHero(info?.uuid ?? '');
   const step = info?.endDt ? null : nextTransform(info?.transformLevel ?? 0);
-  return hero !== null && step !== null && EntityDataLoader.Ins.checkEnough(transformCosts(hero.code, step));
+  const isOpen = step !== null && !transformWaitsFor(step, HangUpModule.Ins.challengeInfo?.sectionId ?? 0);
+  return hero !== null && isOpen && EntityDataLoader.Ins.checkEnough(transformCosts(hero.code, step));
 }
 
 /** Toys that nobody wears can wait. */

@@ -11,6 +11,15 @@ const { gashaponTicket, seniorGashaponTicket, heroSection, equipLevel, summonerL
 
 /** Recruits, two tasks for each round. */
 const DRAWS = [[5, 10], [20, 40], [60, 100]];
+/** Each week for another thing; each round counts from the end of the last one. */
+const [FIRST_SPRINT, ...OTHER_SPRINTS] = ([[heroSection, 5], [equipLevel, 5], [summonerLevel, 1]] as const).map(([prize, num]) => [
+  DRAWS.length,
+  DRAWS.flat().map((target, index) => {
+    const before = DRAWS[Math.floor(index / 2) - 1]?.at(-1);
+    const title = before ? `再招募${target - before}次` : `宠物店招募${target}次`;
+    return [index + 1, [target], [diamonds(10 + index * 5), item(prize, num * (index + 2))], Counts.HighGashaponTimes, title];
+  }),
+]);
 
 const WISHES: Goods[] = [
   { gift: 1, price: 6, name: '小心愿', rewards: [diamonds(60), item(heroSection, 80)] },
@@ -95,11 +104,7 @@ export const giftLists: ActivityRows[] = [
   {
     code: Activity.FlashCapsuleHigh, title: '招募冲刺', banner: '多请几个新朋友，招募一次算一次', icon: 'hatching-chick', rider: 'hero_33', entrance: ENTRANCE.cycle, priority: 25,
     dates: { from: 'week' }, grows: true,
-    // Each round counts from the end of the last one.
-    content: [DRAWS.length, DRAWS.flat().map((target, index) => {
-      const before = DRAWS[Math.floor(index / 2) - 1]?.at(-1);
-      return [index + 1, [target], [diamonds(10 + index * 5), item(heroSection, 10 + index * 5)], Counts.HighGashaponTimes, before ? `再招募${target - before}次` : `宠物店招募${target}次`];
-    })],
+    content: FIRST_SPRINT, editions: OTHER_SPRINTS,
   },
   {
     code: Activity.FlashCapsuleHigh7010, title: '节日招募', banner: '花车开过宠物店门口', icon: 'fireworks', rider: 'hero_34', entrance: ENTRANCE.festival, priority: 24,

@@ -44,6 +44,18 @@ const RACES: [prize: RewardTriple, errands: Errand[]][] = [
 ];
 const [FIRST_RACE, ...OTHER_RACES] = RACES.map(([prize, errands]) => [3, errands.map(errand(prize))]);
 
+const [LAMPS, APPLAUSE, SHOPPING, HAMS]: Errand[] = [
+  [Counts.MixTask, 40, '让街灯亮到40点'], [Counts.CrystalTowerGrade, 10, '替水晶收10分掌声'], [Counts.ConsumeDiamond, 30, '在街上花掉30点券'],
+  [Counts.GiveFriendPokeBall, 3, '给3位好友送火腿'],
+] as const;
+/** What lies on the way is something else each week. */
+const WAYS: [prize: RewardTriple, errands: Errand[]][] = [
+  [item(heroSection, 10), [LAMPS, APPLAUSE, SHOPPING]],
+  [item(equipLevel, 15), [LAMPS, HAMS, SHOPPING]],
+  [item(summonerLevel, 2), [HAMS, APPLAUSE, LAMPS]],
+];
+const [FIRST_WAY, ...OTHER_WAYS] = WAYS.map(([prize, errands]) => [1, errands.map(errand(prize))]);
+
 type Wish = [counts: Counts, goal: number, desc: string, jump: Module];
 /** Two for each of four presents. The tree has other wishes, and other presents, each time. */
 const TREES: { wishes: Wish[]; presents: RewardTriple[][]; prize: RewardTriple }[] = [
@@ -94,7 +106,7 @@ export const loginRows: ActivityRows[] = [
   },
   {
     code: Activity.DailyCommonTask, title: '今日跑腿', banner: '顺路的事，顺手的钱', icon: 'scroll', rider: 'hero_44', entrance: ENTRANCE.cycle, priority: 34, dates: { from: 'day' }, grows: true,
-    content: [1, ([[Counts.MixTask, 40, '让街灯亮到40点'], [Counts.CrystalTowerGrade, 10, '替水晶收10分掌声'], [Counts.ConsumeDiamond, 30, '在街上花掉30点券']] as Errand[]).map(errand(item(heroSection, 10)))],
+    content: FIRST_WAY, editions: OTHER_WAYS,
   },
   {
     code: Activity.DailyCommonTask2, title: '跑腿比赛', banner: '跑完一圈，还有一圈', icon: 'running-shoe', rider: 'hero_22', entrance: ENTRANCE.cycle, priority: 35, dates: ERRAND_WEEK,

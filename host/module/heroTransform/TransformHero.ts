@@ -5,7 +5,7 @@ import { TransformHeroDefine } from '#client/proxy/define/TransformHeroDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
+import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
 import { watchAd } from '#host/game/advertisements';
 import { pay } from '#host/game/booking';
 import { updatePower } from '#host/game/power';
@@ -36,6 +36,7 @@ export const TransformHero = serverModule(TransformHeroDefine, {
     demand(!cabin.endDt, ErrorCode.NotNow);
     const step = nextTransform(hero.transformLevel);
     demand(step, ErrorCode.LimitReached);
+    demand(!transformWaitsFor(step, player.state.riskLayer), ErrorCode.Locked);
     const clientCost = pay(player, transformCosts(hero.code, step));
     cabin.uuid = hero.uuid;
     if (isBreakThrough(step)) beginBreakThrough(player, step.time);

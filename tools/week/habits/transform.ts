@@ -6,7 +6,7 @@ import {
   UpStarHeroArtifact_HeroArtifact_C2S,
 } from '#client/proxy/proto/HeroArtifactProto';
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
-import { buffsOfStage, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
+import { buffsOfStage, nextTransform, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
@@ -31,7 +31,7 @@ export const transformHeroes: Habit = {
         return guest.ask(new ChooseTransformBuff_TransformHero_C2S({ uuid, section, buff: buffsOfStage(section)[section % 3] }));
       }
       const step = nextTransform(transformLevel);
-      return !endDt && step !== null && guest.affords(transformCosts(code, step))
+      return !endDt && step !== null && !transformWaitsFor(step, guest.section) && guest.affords(transformCosts(code, step))
         && guest.ask(new TransformHero_TransformHero_C2S({ uuid, transformLevel }));
     });
   },

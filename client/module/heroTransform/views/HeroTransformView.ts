@@ -19,6 +19,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
@@ -35,7 +36,7 @@ import { mark } from '#client/module/notice/mark';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
 import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
-import { isBreakThrough, nextTransform, STEPS_OF_A_STAGE, transformCosts, transformStages } from '#client/rules/heroTransform';
+import { isBreakThrough, nextTransform, STEPS_OF_A_STAGE, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
 
 /** Where the big button stands when there is something to pay. */
 const BESIDE_PRICE = 180;
@@ -108,7 +109,14 @@ export class HeroTransformView extends BaseView {
     this.listAttr.dataProvider = step ? gainsOf(step, HeroTransformLO.get(step.level - 1)) : [];
     this._btnFun.node.x = step ? BESIDE_PRICE : 0;
     this._btnFun.string = i18n(transformOffer(hero, info).text);
-    this.lbHint.string = hero ? (step ? '' : i18n('从头到尾焕然一新，可以出舱了')) : i18n('洗一洗，更厉害：选一位宠物进舱吧');
+    const section = this.#lockedUntil;
+    this.lbHint.string = !hero
+      ? i18n('洗一洗，更厉害：选一位宠物进舱吧')
+      : !step
+      ? i18n('从头到尾焕然一新，可以出舱了')
+      : section
+      ? i18n`通关${section}关解锁`
+      : '';
     mark(this._btnSelect.node, HeroTransformModule.Ins.undecided !== null, { x: 32, y: 36 });
     mark(this._btnSkill.node, info !== null && waitingStage(info) > 0, { x: 32, y: 36 });
     this._updateTimeOrCost();
@@ -182,8 +190,16 @@ export class HeroTransformView extends BaseView {
     else this.#takeStep(info!);
   }
 
+  /** The section that has to be passed before the next step; 0 when it can be taken. */
+  get #lockedUntil(): number {
+    const step = this._heroTransformNextCfg;
+    return step ? transformWaitsFor(step, HangUpModule.Ins.challengeInfo?.sectionId ?? 0) : 0;
+  }
+
   #takeStep({ uuid, transformLevel }: TransformInfo): void {
     const step = this._heroTransformNextCfg!;
+    const section = this.#lockedUntil;
+    if (section) return PopMgr.Ins.show(i18n`通关${section}关解锁`);
     const costs = transformCosts(this.#hero!.code, step);
     if (!EntityDataLoader.Ins.checkEnough(costs)) return this._onClickAddBtn();
     TransformHeroProxy.Ins.TransformHeroRequest({ uuid, transformLevel }, []);
