@@ -8,7 +8,8 @@ import { prefabPaths, readPrefab } from '#tools/prefabs';
 /** Chinese source texts by the language table that translates them. */
 export type Texts = { code: Set<string>; config: Set<string>; prefab: Set<string> };
 
-const CHINESE = /\p{Script=Han}/u;
+/** What stands between the things of a list is a text too. */
+const CHINESE = /\p{Script=Han}|^[，、]$/u;
 /** Who writes kana speaks to Japanese players, who need no translation. */
 const KANA = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
 /** What is only logged is never translated. */

@@ -44,5 +44,5 @@ export function untilNextOf(periods: readonly Period[]): number {
 /** "周一~周三、周五~周日" */
 export function daysText(periods: readonly Period[]): string {
   const name = (day: number): string => i18n(DAY_NAMES[day]!);
-  return periods.map(({ days }) => `${name(days[0]!)}~${name(days.at(-1)!)}`).join('、');
+  return periods.map(({ days }) => `${name(days[0]!)}~${name(days.at(-1)!)}`).join(i18n('、'));
 }

@@ -39,7 +39,7 @@ export function privilegesOf(level: VipLO | null): PrivilegeLine[] {
   return Object.entries(PRIVILEGES).flatMap(([column, privilege]) => {
     const key = column as keyof VipLO;
     const gain = Number(mask[key]) === 1 ? gainOf(privilege, level[key], VipLO.get(0)?.[key]) : null;
-    const desc = `<outline color=#000000 width=3><color=#FFFFFF>${i18n(privilege.string)}</color>${gain ? `<color=#FFD800>${gain}</color>` : ''}</outline>`;
+    const desc = `<outline color=#000000 width=3><color=#FFFFFF>${i18n(privilege.string)}</color>${gain ? ` <color=#FFD800>${gain}</color>` : ''}</outline>`;
     return gain === null ? [] : [{ desc, height: privilege.height }];
   });
 }
@@ -56,5 +56,5 @@ function gainOf({ type, rate }: Privilege, value: number | string, usual: number
     [attribute, num],
     place,
   ) => (num > 0 ? `${AttributeDescLO.get(attribute)?.shortDesc ?? ''}+${num / rate}${place ? '%' : ''}` : []));
-  return gains.length ? gains.join('，') : null;
+  return gains.length ? gains.join(i18n('，')) : null;
 }
