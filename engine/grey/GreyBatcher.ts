@@ -18,7 +18,7 @@ export type Tinged = BatchableElement & { isGrey?: boolean };
 const GREY = 256;
 
 /** For each point the shader looks through them for the one that is meant: more spare calls, but cost more than that. */
-const MOST_TEXTURES = 8;
+const MOST_TEXTURES = 4;
 
 const greyBit = {
   name: 'grey-bit',
