@@ -1,8 +1,12 @@
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { Listener, type EventsOf } from '#client/extension/eventListener/Listener';
+import { Needs } from '#client/extension/ui/Needs';
 
 /** The state of one feature on the client, and its hooks in the life of the game. */
 export class BaseModule<Events extends EventsOf<Events> = any> extends Listener<Events> {
+  /** What it asks for as the player enters ends by itself when he leaves. */
+  readonly needs = new Needs(this);
+
   /** The class name, also the key of the module's record in the local cache. */
   get moduleName(): string {
     return ClassUtils.getClassName(this.constructor as new () => unknown);
@@ -17,6 +21,6 @@ export class BaseModule<Events extends EventsOf<Events> = any> extends Listener<
   /** A new game day has begun. */
   onUpdateData(): void {}
 
-  /** Undoes `onEnterGame` and forgets the player's data. */
+  /** Forgets the player's data. */
   onExitGame(): void {}
 }

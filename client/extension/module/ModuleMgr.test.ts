@@ -29,6 +29,9 @@ test('all registered modules are driven, whatever one of them does', () => {
     override onLoad(): void {
       ran.push(`${this.moduleName} loaded`);
     }
+    override onEnterGame(): void {
+      this.needs.add(() => ran.push('hears nothing more'));
+    }
     override onExitGame(): void {
       ran.push('left');
     }
@@ -39,7 +42,7 @@ test('all registered modules are driven, whatever one of them does', () => {
   ModuleMgr.Ins.enterGame();
   ModuleMgr.Ins.updateData();
   ModuleMgr.Ins.exitGame();
-  expect(ran).toEqual(['LampModule loaded', 'left']);
+  expect(ran).toEqual(['LampModule loaded', 'hears nothing more', 'left']);
   expect(errors.mock.calls[0]![0]).toContain('onLoad of BrokenModule');
   errors.mockRestore();
   moduleClasses.clear();

@@ -23,6 +23,7 @@ export class ModuleMgr extends BaseLog {
   }
 
   exitGame(): void {
+    for (const type of moduleClasses) type.Ins.needs.release();
     this.#run('onExitGame');
   }
 

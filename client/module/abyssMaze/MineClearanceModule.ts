@@ -53,18 +53,15 @@ export class MineClearanceModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.AbyssMaze, enterMaze);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: enterMaze, name: i18n('深渊迷宫'), bgPath: 'shuzhi/bg_abyss' }));
-    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     const isDue = (): boolean => this.#info?.status === Status.Zero && periodOfToday(openingPeriods(Module.AbyssMaze)) !== undefined;
     NoticeMgr.Ins.registerCB(NoticeType.AbyssMaze, isDue, this, Module.AbyssMaze);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.AbyssMaze, enterMaze);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    this.#state.end();
-    NoticeMgr.Ins.removeCB(NoticeType.AbyssMaze);
     this.#info = this.#after = null;
   }
 

@@ -79,11 +79,11 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   override onEnterGame(): void {
-    PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this.#changed, this);
-    PlayerModule.Ins.addListener(PlayerModuleEventType.VipLevelUpdate, this.#changed, this);
-    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#changed, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress, this);
-    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.LevelUp, this.#changed);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.#changed);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#changed);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
     exclusiveViews.add();
     this.timer = TimeMgr.Ins.callInterval(1, this.#dropEnded, this);
     ActivityProxy.Ins.GetActivityListRequest([]);
@@ -93,14 +93,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     TimeMgr.Ins.remove(this.timer);
     TimeMgr.Ins.remove(this._SharePolitelyTimerId);
     this.timer = this._SharePolitelyTimerId = 0;
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.LevelUp, this.#changed, this);
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.VipLevelUpdate, this.#changed, this);
-    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#changed, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
     exclusiveViews.remove();
     bindPhoneOffer.stop();
-    for (const code of this.#infos.keys()) NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
     this.#infos.clear();
     this.#data.clear();
     this.#runtimeData.clear();

@@ -63,8 +63,8 @@ export class SeasonArenaModule extends BaseModule<Events> {
       name: i18n('狗头竞技场'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
-    PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this.onPLayerLevelUp, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.LevelUp, this.onPLayerLevelUp);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate);
     NoticeMgr.Ins.setChildType(NoticeType.ArenaMain, [NoticeType.seasonArena]);
     NoticeMgr.Ins.registerCB(NoticeType.seasonArena, this.checkSeasonArenaRed, this, Module.SeasonArena);
     const [cost] = ConstLO.json<RewardTriple[]>('SeasonArenaChallengeCosts') ?? [];
@@ -76,9 +76,6 @@ export class SeasonArenaModule extends BaseModule<Events> {
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
     BattleModule.Ins.removeConfig(BATTLE);
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.LevelUp, this.onPLayerLevelUp, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
-    NoticeMgr.Ins.removeCB(NoticeType.seasonArena);
     if (this.costLoader) BagModule.Ins.removeItemListen(this.costLoader.code, this._onCostUpdate, this);
     this.#season.clear();
     Object.assign(this, { _info: null, extInfo: null, costLoader: null, rivals: [], records: [] });

@@ -92,8 +92,8 @@ export class ServerArenaModule extends BaseModule<Events> {
       name: i18n('跨服竞技场'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
-    BattleMgr.Ins.addListener(BATTLE, this._battleStar, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#progress, this);
+    this.needs.listen(BattleMgr.Ins, BATTLE, this._battleStar);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#progress);
     NoticeMgr.Ins.setChildType(NoticeType.ArenaMain, [NoticeType.ServerArena]);
     NoticeMgr.Ins.registerCB(NoticeType.ServerArena, this._checkServerArenaRed, this, Module.ServerArena);
     this._clearTimer();
@@ -103,9 +103,6 @@ export class ServerArenaModule extends BaseModule<Events> {
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.ServerArena, this._jumpToServerArenaView);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleMgr.Ins.removeListener(BATTLE, this._battleStar, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#progress, this);
-    NoticeMgr.Ins.removeCB(NoticeType.ServerArena);
     this._clearTimer();
     this._serverArenaInfo = this._extInfo = this.#chalList = null;
     this.#warType = undefined;

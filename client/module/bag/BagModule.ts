@@ -48,7 +48,6 @@ export class BagModule extends BaseModule<BagEvents> {
   override onExitGame(): void {
     this.#counts.clear();
     JumpMgr.Ins.remoModuleJumpConfig(Module.Bag, openBag);
-    NoticeMgr.Ins.removeCB(NoticeType.bagItemRedpoint);
   }
 
   /** All there is, as the server has it. */

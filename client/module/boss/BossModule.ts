@@ -82,16 +82,13 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
       viewPrefab: 'trial_boss/prefabs/view/trial_boss_battle_view',
       bossScale: COLOSSAL,
     }));
-    BattleModule.Ins.addListener(BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler, this);
-    BattleMgr.Ins.addListener(this.battleType, this.battleRecived, this);
+    this.needs.listen(BattleModule.Ins, BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler);
+    this.needs.listen(BattleMgr.Ins, this.battleType, this.battleRecived);
     NoticeMgr.Ins.registerCB(this.notice, this.hasFreeTry, this, this.module);
   }
 
   protected leave(): void {
     BattleModule.Ins.removeConfig(this.battleType);
-    BattleModule.Ins.removeListener(BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler, this);
-    BattleMgr.Ins.removeListener(this.battleType, this.battleRecived, this);
-    NoticeMgr.Ins.removeCB(this.notice);
     this._info = this.before = this.reward = null;
     this.isNewRecord = false;
     this.achieveNum = this.hurt = 0;

@@ -42,12 +42,11 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
   override onEnterGame(): void {
     this.enter(ServerBossTargetLO.store.getValues(), i18n('王级怪兽'), () => TrialBossModule.Ins.jumpToTrialBossArenaView2());
     this.calCfgTime();
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     this.leave();
-    this.#state.end();
     this.bossInfo = this.guildInfo = null;
   }
 

@@ -46,12 +46,11 @@ export class TrialBossModule extends BossModule<Info> {
     this.enter(TrialBossTargetLO.store.getValues(), i18n('怪兽入侵'), this._jumpHandle);
     JumpMgr.Ins.addModuleJumpConfig(Module.TrialBoss, this._jumpHandle);
     JumpMgr.Ins.addModuleJumpConfig(Module.ServerBoss, this._jumpHandle2);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     this.leave();
-    this.#state.end();
     this.curBossCfg = null;
     JumpMgr.Ins.remoModuleJumpConfig(Module.TrialBoss, this._jumpHandle!);
     JumpMgr.Ins.remoModuleJumpConfig(Module.ServerBoss, this._jumpHandle2!);

@@ -100,19 +100,15 @@ export class CanyonModule extends BaseModule<Events> {
       bgPath: 'shuzhi/bg_canyon',
       viewPrefab: 'canyon/prefabs/canyonFightView',
     }));
-    BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
-    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    this.needs.listen(BattleMgr.Ins, BATTLE, this._onReceiveNewBattleHandler);
+    this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => today() !== SUNDAY && !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Canyon, this.#jump);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleMgr.Ins.removeListener(BATTLE, this._onReceiveNewBattleHandler, this);
-    BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    this.#state.end();
-    NoticeMgr.Ins.removeCB(NoticeType.Canyon);
     this._stageInfo = this.challenge = null;
     this._heroStore.clear();
     this.buffList = null;

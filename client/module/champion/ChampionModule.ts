@@ -81,18 +81,15 @@ export class ChampionModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: openTower, name: i18n('荣耀之塔') }));
-    BattleMgr.Ins.addListener(BATTLE, this.battleStar, this);
+    this.needs.listen(BattleMgr.Ins, BATTLE, this.battleStar);
     NoticeMgr.Ins.registerCB(NoticeType.ChampionChallengeTimes, () => this._checkChampionCanGetReward() > 0, this, Module.Champion);
     NoticeMgr.Ins.setChildType(NoticeType.Champion, [NoticeType.ChampionChallengeTimes]);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Champion, openTower);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleMgr.Ins.removeListener(BATTLE, this.battleStar, this);
-    this.#state.end();
-    NoticeMgr.Ins.removeCB(NoticeType.ChampionChallengeTimes);
     CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
     this._clear();
   }

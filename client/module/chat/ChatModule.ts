@@ -77,13 +77,11 @@ export class ChatModule extends BaseModule<ChatEvents> {
       ChatProxy.Ins.GetChatListRequest(request, [request]);
     }
     this.#unread.start();
-    this.addListener(Event.BroadcastPopComplete, this.#popNext, this);
+    this.needs.listen(this, Event.BroadcastPopComplete, this.#popNext);
   }
 
   override onExitGame(): void {
     for (const list of [this.m_MessageList, this.m_PrivatePlayerList, this.m_serverBlackList, this.broadcastPopInfoQueue]) list.clear();
-    this.#unread.stop();
-    this.removeListener(Event.BroadcastPopComplete, this.#popNext, this);
     this.#isPopping = false;
   }
 

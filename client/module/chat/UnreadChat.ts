@@ -24,10 +24,6 @@ export class UnreadChat {
     this.update();
   }
 
-  stop(): void {
-    for (const notice of NOTICES) NoticeMgr.Ins.removeCB(notice);
-  }
-
   update(): void {
     for (const notice of NOTICES) NoticeMgr.Ins.updateNotice(notice);
   }

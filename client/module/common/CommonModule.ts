@@ -75,41 +75,36 @@ export class CommonModule extends BaseModule<Events> {
   readonly #newModules = new NewModules((module) => this.isStateValid(module));
 
   override onEnterGame(): void {
-    hangUpModule()?.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    const campaign = hangUpModule();
+    if (campaign) this.needs.listen(campaign, HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules);
     this.#newModules.clear();
     UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView);
     withClass<BaseView>('AnnouncementPanel',
       (panel) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
     BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig());
-    BattleMgr.Ins.addListener(EBattleTypeBattleBack, this.battleStar, this);
+    this.needs.listen(BattleMgr.Ins, EBattleTypeBattleBack, this.battleStar);
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     if (named('QualifyingModule')?.isShowEntrance) NoticeMgr.Ins.setChildType(CampaignMenu, NoticeType.Qualifying);
-    this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
-    this.addListener(CommonModuleEventType.BlockTouchEvent, this.#blockTouches, this);
+    this.needs.listen(this, CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen);
+    this.needs.listen(this, CommonModuleEventType.BlockTouchEvent, this.#blockTouches);
     this.switchMainState(BottomMenuEnum.Risk, true);
-    this.#screens.start();
+    this.#screens.start(this.needs);
     this.#background.start();
-    adReports.start();
+    adReports.start(this.needs);
     // The shell keeps the token that it gets for messages while the game is closed.
     SDKMgr.Ins.sdk.cmd({ type: CmdType.FirebaseToken });
   }
 
   override onExitGame(): void {
-    this.#screens.stop();
-    hangUpModule()?.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    NoticeMgr.Ins.forgetChecks();
     UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
     HomeNews.Ins.clear();
     withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
-    BattleMgr.Ins.removeListener(EBattleTypeBattleBack, this.battleStar, this);
     BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
-    NoticeMgr.Ins.removeCB(NoticeType.CampaignMenu);
-    this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
-    this.removeListener(CommonModuleEventType.BlockTouchEvent, this.#blockTouches, this);
     this.#touchBlock.end();
     this.#background.stop();
-    adReports.stop();
   }
 
   /** The home screen has been on its way since the modules entered the game. */

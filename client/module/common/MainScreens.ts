@@ -1,6 +1,7 @@
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { Needs } from '#client/extension/ui/Needs';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import {
   BagMenuState,
@@ -22,13 +23,9 @@ export class MainScreens {
   );
   #wayBack = 0;
 
-  start(): void {
-    UIMgr.Ins.addListener(UIEventType.Close, this.#screenClosed, this);
-  }
-
-  stop(): void {
-    UIMgr.Ins.removeListener(UIEventType.Close, this.#screenClosed, this);
-    TimeMgr.Ins.remove(this.#wayBack);
+  start(needs: Needs): void {
+    needs.listen(UIMgr.Ins, UIEventType.Close, () => this.#screenClosed());
+    needs.add(() => TimeMgr.Ins.remove(this.#wayBack));
   }
 
   get(id: number): MenuState | null {

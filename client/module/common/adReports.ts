@@ -1,3 +1,4 @@
+import type { Needs } from '#client/extension/ui/Needs';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
@@ -10,16 +11,11 @@ import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
 
 /** Tells the game centre of every advertisement, watched or not. Nobody waits for its answer. */
 export const adReports = {
-  start(): void {
+  start(needs: Needs): void {
     const { Ins } = SDKMgr;
     if (Ins.getPerformConfig<number>(PerformType.AdvFunction, 0) === 1) Ins.sdk.cmd({ type: CmdType.CreatorAndLoadAdvertisement });
-    Ins.addListener(SDKMgrEvents.AdWatchDone, onAdCBOK, this);
-    Ins.addListener(SDKMgrEvents.AdWatchFaild, onAdCBFaild, this);
-  },
-
-  stop(): void {
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, onAdCBOK, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchFaild, onAdCBFaild, this);
+    needs.listen(Ins, SDKMgrEvents.AdWatchDone, onAdCBOK);
+    needs.listen(Ins, SDKMgrEvents.AdWatchFaild, onAdCBFaild);
   },
 };
 

@@ -25,12 +25,7 @@ export class CommunityWelfareModule extends BaseModule {
     NoticeMgr.Ins.registerCB(SIGN, () => isThere() && signInRows().some(({ status }) => status === REWARD_STATUS.AVAILABLE), this, Module.Mail);
     NoticeMgr.Ins.registerCB(ENTRANCE, () => isThere() && !isSent(Mail.EMailTypeCommunityWelfare1), this, Module.Mail);
     NoticeMgr.Ins.setChildType(ENTRANCE, SIGN);
-    ActivityModule.Ins.addListener(Event.DATA_UPDATE, this.#changed, this);
-  }
-
-  override onExitGame(): void {
-    ActivityModule.Ins.removeListener(Event.DATA_UPDATE, this.#changed, this);
-    for (const notice of [ENTRANCE, SIGN]) NoticeMgr.Ins.removeCB(notice);
+    this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.#changed);
   }
 
   #changed(_type: Event, [code]: [code: number]): void {

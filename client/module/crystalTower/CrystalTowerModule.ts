@@ -36,14 +36,12 @@ export class CrystalTowerModule extends BaseModule<Events> {
     NoticeMgr.Ins.registerCB(NoticeType.CrystalTower, this.canClaim, this, Module.CrystalTower);
     NoticeMgr.Ins.registerCB(NoticeType.CrystalMenu, () => this.canClaim() || this.#hasChoir, this, Module.CrystalTower);
     for (const crystal of CrystalTowerLO.store.getValues()) BagModule.Ins.addItemListen(crystalItem(crystal), this.#look, this);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.CrystalTower, openTower);
-    for (const notice of [NoticeType.CrystalTower, NoticeType.CrystalMenu]) NoticeMgr.Ins.removeCB(notice);
     for (const crystal of CrystalTowerLO.store.getValues()) BagModule.Ins.removeItemListen(crystalItem(crystal), this.#look, this);
-    this.#state.end();
     this.info = null;
   }
 

@@ -52,17 +52,14 @@ export class DailyFortressModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('远古遗迹') }));
-    BattleMgr.Ins.addListener(BATTLE, this.#fight, this);
+    this.needs.listen(BattleMgr.Ins, BATTLE, this.#fight);
     NoticeMgr.Ins.registerCB(NoticeType.DailyFortress, this.checkDailyFortress, this, Module.DailyFortress);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.DailyFortress, this.#jump);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleMgr.Ins.removeListener(BATTLE, this.#fight, this);
-    this.#state.end();
-    NoticeMgr.Ins.removeCB(NoticeType.DailyFortress);
     this.cTimes = this.hBuyTimes = 0;
     this.passed = new Set();
     this.#isKnown = false;

@@ -71,9 +71,9 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
     tankTypes().forEach(({ type }, position) =>
       NoticeMgr.Ins.registerCB(typeNotice(position), () => this.#canPutIn(this.shownHero, type), this, Module.FishTank)
     );
-    FishingModule.Ins.addListener(FishingEventType.FishListUpdate, this.#due.changed, this.#due);
-    WalletModule.Ins.addListener(Currency.EPropertyTypeFishGoldMoney, this.#due.changed, this.#due);
-    HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
+    this.#due.follow(this.needs, FishingModule.Ins, FishingEventType.FishListUpdate);
+    this.#due.follow(this.needs, WalletModule.Ins, Currency.EPropertyTypeFishGoldMoney);
+    this.#due.follow(this.needs, HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate);
     this.#ask();
   }
 
@@ -82,10 +82,6 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
   }
 
   override onExitGame(): void {
-    for (const id of NOTICES) NoticeMgr.Ins.removeCB(id);
-    FishingModule.Ins.removeListener(FishingEventType.FishListUpdate, this.#due.changed, this.#due);
-    WalletModule.Ins.removeListener(Currency.EPropertyTypeFishGoldMoney, this.#due.changed, this.#due);
-    HeroModule.Ins.removeListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
     this._fishTankClientInfo = new Dictionary();
   }
 

@@ -82,7 +82,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
     for (const row of FishEquipUpgradeLO.store) this.fishEquipUpgradeMap.setValue(row.code, [...this.fishEquipUpgradeMap.getValue(row.code) ?? [], row]);
     this.goundEnterCache = UserCacheMgr.Ins.getData<number[]>(GROUNDS_SEEN) ?? [];
     this.host.load();
-    this.notices.start();
+    this.notices.start(this.needs);
     this._countDownHandler = TimeMgr.Ins.callInterval(1, this.#recover, this);
     JumpMgr.Ins.addModuleJumpConfig(Module.Fishing, openFishing);
     this._initFishingInfo();
@@ -98,7 +98,6 @@ export class FishingModule extends BaseModule<FishingEvents> {
     this.cast.stop();
     TimeMgr.Ins.remove(this._countDownHandler);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Fishing, openFishing);
-    this.notices.stop();
     this.fishingInfo = null;
     this.box.clear();
     this._fishEquipInfoList.clear();

@@ -9,6 +9,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { GEAR_NOTICES } from '#client/module/fishing/gearNotices';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType as Notice } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -24,7 +25,7 @@ export class FishingNotices {
 
   constructor(private readonly fishing: FishingModule) {}
 
-  start(): void {
+  start(needs: Needs): void {
     const { fishing } = this;
     const checks: [id: number, check: () => boolean][] = [
       [Notice.FishingPowerFull, () => (fishing.fishingInfo?.power ?? 0) >= fishing.maxPower && !fishing.hostFishing],
@@ -51,20 +52,12 @@ export class FishingNotices {
       ...Object.values(GEAR_NOTICES),
     ]);
     this.#due = new DueNotices(checks.map(([id]) => id));
-    TaskModule.Ins.addListener(TaskModuleEventType.FishingDailyTaskInfoUpdate, this.changed, this);
-    WalletModule.Ins.addListener(Currency.EPropertyTypeFishGoldMoney, this.changed, this);
-    for (const { id } of baits()) BagModule.Ins.addItemListen(id, this.#baitChanged, this);
-  }
-
-  stop(): void {
-    for (
-      const id of [Notice.Fishing_Entrance, Notice.FishingPowerFull, Notice.FishingHasFish, Notice.FishingDailyTask, Notice.FishingLevelUpgrade,
-        Notice.FishingNewGround, Notice.FishingHandBookEntrance, Notice.FishingHandBookEntranceNew, Notice.FishingNewBait, Notice.FishingNewBoxFish,
-        ...Object.values(GEAR_NOTICES)]
-    ) NoticeMgr.Ins.removeCB(id);
-    TaskModule.Ins.removeListener(TaskModuleEventType.FishingDailyTaskInfoUpdate, this.changed, this);
-    WalletModule.Ins.removeListener(Currency.EPropertyTypeFishGoldMoney, this.changed, this);
-    for (const { id } of baits()) BagModule.Ins.removeItemListen(id, this.#baitChanged, this);
+    this.#due.follow(needs, TaskModule.Ins, TaskModuleEventType.FishingDailyTaskInfoUpdate);
+    this.#due.follow(needs, WalletModule.Ins, Currency.EPropertyTypeFishGoldMoney);
+    for (const { id } of baits()) {
+      BagModule.Ins.addItemListen(id, this.#baitChanged, this);
+      needs.add(() => BagModule.Ins.removeItemListen(id, this.#baitChanged, this));
+    }
   }
 
   changed(): void {

@@ -59,8 +59,8 @@ export class FriendModule extends FriendHomes {
     JumpMgr.Ins.addModuleJumpConfig(Module.FriendHome, jumpToFriendHome);
     this.#isFriendOpen = UnlockMgr.Ins.checkPass(Module.Friend).allow;
     this.#askForAll();
-    BattleMgr.Ins.addListener(EBattleTypePvP, this.startBattlePvP, this);
-    BattleMgr.Ins.addListener(EBattleTypeFriendCan, this.startBattleFriendCan, this);
+    this.needs.listen(BattleMgr.Ins, EBattleTypePvP, this.startBattlePvP);
+    this.needs.listen(BattleMgr.Ins, EBattleTypeFriendCan, this.startBattleFriendCan);
     const { openBattleView, closeBattleView } = this;
     BattleModule.Ins.setConfig(EBattleTypePvP, Object.assign(new BattleModuleConfig(), {
       name: i18n('切磋'),
@@ -76,9 +76,9 @@ export class FriendModule extends FriendHomes {
     }));
     UpdateMgr.Ins.addUpdateHandler(this._updateHandlerFunc);
     this.#progressed();
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#progressed, this);
-    BagModule.Ins.addListener(BagModuleEventType.Refresh, this.onBagItemUpdate, this);
-    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#progressed);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, this.onBagItemUpdate);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
   }
 
   override onUpdateData(): void {
@@ -91,16 +91,10 @@ export class FriendModule extends FriendHomes {
     JumpMgr.Ins.remoModuleJumpConfig(Module.FriendHome, jumpToFriendHome);
     super.onExitGame();
     this._isFetchDisturbInfo = false;
-    BattleMgr.Ins.removeListener(EBattleTypePvP, this.startBattlePvP, this);
     BattleModule.Ins.removeConfig(EBattleTypePvP);
-    BattleMgr.Ins.removeListener(EBattleTypeFriendCan, this.startBattleFriendCan, this);
     BattleModule.Ins.removeConfig(EBattleTypeFriendCan);
-    BagModule.Ins.removeListener(BagModuleEventType.Refresh, this.onBagItemUpdate, this);
     UpdateMgr.Ins.removeUpdateHandler(this._updateHandlerFunc);
     this._records.clear();
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#progressed, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
-    for (const id of [Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_Record, Friend_DisturbTimes]) NoticeMgr.Ins.removeCB(id);
   }
 
   /** His dish stays in sight while the player holds it. */

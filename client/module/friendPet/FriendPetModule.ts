@@ -75,7 +75,7 @@ export class FriendPetModule extends PetScenes {
 
   override onEnterGame(): void {
     this.loadScenes();
-    BattleMgr.Ins.addListener(EBattleTypeFriend, this.#startBattle, this);
+    this.needs.listen(BattleMgr.Ins, EBattleTypeFriend, this.#startBattle);
     BattleModule.Ins.setConfig(EBattleTypeFriend, Object.assign(new BattleModuleConfig(), {
       name: i18n('抓捕'),
       isModal: true,
@@ -85,9 +85,9 @@ export class FriendPetModule extends PetScenes {
     NoticeMgr.Ins.registerCB(FriendPetArrest, this.isCanArrest, this, Module.FriendPet);
     NoticeMgr.Ins.registerCB(FriendPetWorkReward, this._checkWorkRewardRed, this, Module.FriendPet);
     NoticeMgr.Ins.registerCB(FriendPetNewMail, this.isHaveNewMail, this, Module.FriendPet);
-    FriendModule.Ins.addListener(FriendEventType.POWER_INFO_UPDATE, this.#updateArrest, this);
+    this.needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, this.#updateArrest);
     UpdateMgr.Ins.addUpdateHandler(this.#clock);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onUpdateData(): void {
@@ -95,12 +95,8 @@ export class FriendPetModule extends PetScenes {
   }
 
   override onExitGame(): void {
-    BattleMgr.Ins.removeListener(EBattleTypeFriend, this.#startBattle, this);
     BattleModule.Ins.removeConfig(EBattleTypeFriend);
-    this.#state.end();
-    FriendModule.Ins.removeListener(FriendEventType.POWER_INFO_UPDATE, this.#updateArrest, this);
     UpdateMgr.Ins.removeUpdateHandler(this.#clock);
-    for (const id of [FriendPet, FriendPetArrest, FriendPetWorkReward, FriendPetNewMail]) NoticeMgr.Ins.removeCB(id);
     this.master = this.timesInfo = this.curCachePetInfo = null;
     this.petInfos = new List();
     this.endWorkList = new List();

@@ -54,13 +54,11 @@ export class GameHallModule extends BaseModule<Events> {
       NoticeMgr.Ins.setChildType(NoticeType.GameHallEntrance, noticeType);
       NoticeMgr.Ins.registerCB(noticeType, () => this.baseRedPointFun(type), this, Module.MiniGameMgr);
     }
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.MiniGameMgr, this.#jump);
-    this.#state.end();
-    for (const { noticeType } of GameHallEntranceConfig) NoticeMgr.Ins.removeCB(noticeType);
     this.#records.clear();
   }
 

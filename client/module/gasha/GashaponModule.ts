@@ -66,7 +66,6 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     this.#infos.clear();
     this.temData = null;
     TimeMgr.Ins.remove(this.#freeTimer);
-    NoticeMgr.Ins.removeCB(NoticeType.gashapon1);
     for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
   }
 

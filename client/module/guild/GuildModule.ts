@@ -13,9 +13,9 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { FLAG_NOTICES, watchFlags } from '#client/module/guild/flagNotices';
+import { watchFlags } from '#client/module/guild/flagNotices';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { SKILL_NOTICES, updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
+import { updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -86,7 +86,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
     NoticeMgr.Ins.registerCB(NoticeType.GuildBoss, () => this.isJoinGuild() && this.freeTries > 0 && !this.isLastBossKilled(), this, Module.GuildTranscript);
     watchFlags();
     watchSkills((profession) => profession === this.lookedAt);
-    WalletModule.Ins.addListener(Currency.EPropertyTypeDevote, updateSkillNotices, this);
+    this.needs.listen(WalletModule.Ins, Currency.EPropertyTypeDevote, updateSkillNotices);
     NoticeMgr.Ins.setChildType(NoticeType.GuildManager, [NoticeType.GuildSignIn, NoticeType.GuildApply]);
     NoticeMgr.Ins.setChildType(NoticeType.GuildMain, [NoticeType.GuildManager, NoticeType.GuildBoss, NoticeType.GuildSkill, NoticeType.GuildWar]);
     JumpMgr.Ins.addModuleJumpConfig(Module.Guild, openGuild);
@@ -100,9 +100,6 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 
   override onExitGame(): void {
-    for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss, ...FLAG_NOTICES, ...SKILL_NOTICES])
-      NoticeMgr.Ins.removeCB(notice);
-    WalletModule.Ins.removeListener(Currency.EPropertyTypeDevote, updateSkillNotices, this);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Guild, openGuild);
     this.playerGuildDetail = this.guildTranscriptInfo = this.applicants = null;
     this.members =

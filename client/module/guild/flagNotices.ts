@@ -16,7 +16,7 @@ const OFFERED: Record<number, () => string[]> = {
 };
 const seen = (): string[] => UserCacheMgr.Ins.getData<string[]>(SEEN) ?? [];
 
-export const FLAG_NOTICES = Object.keys(OFFERED).map(Number);
+const FLAG_NOTICES = Object.keys(OFFERED).map(Number);
 
 /** A tab calls until he has looked at all that he may choose there. */
 export function watchFlags(): void {

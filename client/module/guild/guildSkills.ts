@@ -53,7 +53,7 @@ export function watchSkills(isChosen: (profession: Profession) => boolean): void
   NoticeMgr.Ins.setChildType(NoticeType.GuildSkill, PROFESSIONS.map(({ notice }) => notice));
 }
 
-export const SKILL_NOTICES: readonly number[] = [...PROFESSIONS.map(({ notice }) => notice), ...GRADE_NOTICES];
+const SKILL_NOTICES: readonly number[] = [...PROFESSIONS.map(({ notice }) => notice), ...GRADE_NOTICES];
 
 export function updateSkillNotices(): void {
   for (const notice of SKILL_NOTICES) NoticeMgr.Ins.updateNotice(notice);

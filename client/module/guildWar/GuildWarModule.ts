@@ -70,7 +70,7 @@ export class GuildWarModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     for (const notice of [NoticeType.GuildWar, NoticeType.GuildWarApply]) NoticeMgr.Ins.registerCB(notice, this.canEnroll, this, Module.GuildWar);
-    GuildModule.Ins.addListener(GuildModuleEventType.GetPlayerGuildRResponse, this.#guildChanged, this);
+    this.needs.listen(GuildModule.Ins, GuildModuleEventType.GetPlayerGuildRResponse, this.#guildChanged);
     JumpMgr.Ins.addModuleJumpConfig(Module.GuildWar, openGuildWar);
     this.#timer = TimeMgr.Ins.callInterval(1, this.#watchClock, this);
     this.fetch();
@@ -81,8 +81,6 @@ export class GuildWarModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    for (const notice of [NoticeType.GuildWar, NoticeType.GuildWarApply]) NoticeMgr.Ins.removeCB(notice);
-    GuildModule.Ins.removeListener(GuildModuleEventType.GetPlayerGuildRResponse, this.#guildChanged, this);
     JumpMgr.Ins.remoModuleJumpConfig(Module.GuildWar, openGuildWar);
     TimeMgr.Ins.remove(this.#timer);
     Object.assign(this, { self: null, opponent: null, enrollInfo: null, lastEnroll: { guildId: 0 }, zoneInfo: { warType: Zone.Normal } });

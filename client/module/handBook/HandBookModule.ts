@@ -35,11 +35,10 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   #joiningSections: ReadonlyMap<number, number> | null = null;
 
   override onEnterGame(): void {
-    this.#notices.start();
+    this.#notices.start(this.needs);
   }
 
   override onExitGame(): void {
-    this.#notices.stop();
     this.#pages.clear();
     this.#rewards = 0;
   }

@@ -1,6 +1,7 @@
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -13,23 +14,17 @@ const CHAPTERS: readonly [notice: number, kind: Kind][] = [
   [NoticeType.handBookSkin_Summoner, Kind.EEntityTypeSummonerDerma],
 ];
 const ALL = [...CHAPTERS.map(([notice]) => notice), NoticeType.Handbook_Hero_Reward];
-const EVENTS = [HandBookEventType.PagesUpdate, HandBookEventType.RewardTaken] as const;
 
 /** The red points of the hand book: points to collect, and a reward for them. */
 export class HandBookNotices {
   readonly #due = new DueNotices(ALL);
 
-  start(): void {
+  start(needs: Needs): void {
     for (const [notice, kind] of CHAPTERS) NoticeMgr.Ins.registerCB(notice, () => HandBookModule.Ins.isDue(kind), this, Module.Hero);
     NoticeMgr.Ins.registerCB(NoticeType.Handbook_Hero_Reward, () => HandBookModule.Ins.isRewardDue, this, Module.Hero);
     NoticeMgr.Ins.setChildType(NoticeType.handBookSkin, [NoticeType.handBookSkin_Hero, NoticeType.handBookSkin_Summoner]);
     NoticeMgr.Ins.setChildType(NoticeType.handBookEntryRedpoint, ALL);
     NoticeMgr.Ins.setChildType(NoticeType.HeroMenu, NoticeType.handBookEntryRedpoint);
-    for (const event of EVENTS) HandBookModule.Ins.addListener(event, this.#due.changed, this.#due);
-  }
-
-  stop(): void {
-    for (const id of ALL) NoticeMgr.Ins.removeCB(id);
-    for (const event of EVENTS) HandBookModule.Ins.removeListener(event, this.#due.changed, this.#due);
+    this.#due.follow(needs, HandBookModule.Ins, HandBookEventType.PagesUpdate, HandBookEventType.RewardTaken);
   }
 }

@@ -1,5 +1,6 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import type { Needs } from '#client/extension/ui/Needs';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
@@ -9,13 +10,9 @@ export class AskWhenOpen {
 
   constructor(private readonly module: MODULE_Common_Enum, private readonly ask: () => void) {}
 
-  begin(): void {
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#look, this);
+  begin(needs: Needs): void {
+    needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, () => this.#look());
     this.renew();
-  }
-
-  end(): void {
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#look, this);
   }
 
   renew(): void {

@@ -79,16 +79,13 @@ export abstract class CampaignFight extends HangUpProgress {
     config.bossScale = BOSS;
     config.openResultView = (uuid) => void this.openResultView(uuid);
     BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, config);
-    BattleMgr.Ins.addListener(EBattleTypeHangUpSystem, this.battleRecived, this);
-    BattleUserCmdMgr.Ins.addListener(BattleUserCmdType.TORCH_ATTACK, this.#countTap, this);
-    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.onTeamUpdate, this);
+    this.needs.listen(BattleMgr.Ins, EBattleTypeHangUpSystem, this.battleRecived);
+    this.needs.listen(BattleUserCmdMgr.Ins, BattleUserCmdType.TORCH_ATTACK, this.#countTap);
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.onTeamUpdate);
   }
 
   override onExitGame(): void {
-    BattleMgr.Ins.removeListener(EBattleTypeHangUpSystem, this.battleRecived, this);
     BattleModule.Ins.removeConfig(EBattleTypeHangUpSystem);
-    BattleUserCmdMgr.Ins.removeListener(BattleUserCmdType.TORCH_ATTACK, this.#countTap, this);
-    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.onTeamUpdate, this);
     this.#victory.flush();
     TimeMgr.Ins.remove(this.#patience);
     TimeMgr.Ins.remove(this.#tapPrompt);

@@ -46,8 +46,8 @@ export class HangUpModule extends CampaignFight {
     NoticeMgr.Ins.setChildType(PVE_Play, [Champion, trailBoss, DailyFortress, Canyon]);
     NoticeMgr.Ins.setChildType(HangupEmoji, HangupEmojiLock);
     NoticeMgr.Ins.registerCB(HangupEmojiLock, this.checkEmojiRed, this);
-    SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.bagItemUpdate, this);
+    this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.bagItemUpdate);
     withClass<BaseView>('HangupBattleOfflineRewardView',
       (bus) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
     super.onEnterGame();
@@ -63,14 +63,10 @@ export class HangUpModule extends CampaignFight {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
-    for (const notice of [NoticeType.PVP_Play, NoticeType.PVE_Play, NoticeType.HangupEmoji]) NoticeMgr.Ins.removeCB(notice);
-    SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     UIMgr.Ins.close('HangUpView', true);
     withClass<BaseView>('HangupBattleOfflineRewardView', (bus) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [bus]));
     super.onExitGame();
     this.reminder.stop();
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.bagItemUpdate, this);
-    NoticeMgr.Ins.removeCB(NoticeType.HangupEmojiLock);
     this.dispatchEvent(Event.ExitGame);
   }
 

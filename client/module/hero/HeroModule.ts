@@ -55,12 +55,11 @@ export class HeroModule extends BaseModule<HeroEvents> {
   override onEnterGame(): void {
     HeroProxy.Ins.GetHeroInfoRequest([]);
     HeroProxy.Ins.GetHeroCommonInfoRequest([]);
-    this.#notices.start();
+    this.#notices.start(this.needs);
     JumpMgr.Ins.addModuleJumpConfig(Module.Hero, openHeroes);
   }
 
   override onExitGame(): void {
-    this.#notices.stop();
     JumpMgr.Ins.remoModuleJumpConfig(Module.Hero, openHeroes);
     this._uuid2HeroMap.clear();
     this._code2HistoryHeroMap.clear();

@@ -6,6 +6,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -19,7 +20,7 @@ const ALL = [NoticeType.Hero_Upgrade_And_Upsection_Formation, NoticeType.Hero_Fo
 export class HeroNotices {
   readonly #due = new DueNotices(ALL);
 
-  start(): void {
+  start(needs: Needs): void {
     const ofTeam = (test: (hero: Hero) => boolean) => (): boolean =>
       HeroModule.Ins.uuidListOnPos.some((uuid) => uuid !== '' && test(HeroModule.Ins.getHero(uuid)!));
     NoticeMgr.Ins.registerCB(NoticeType.Hero_Upgrade_And_Upsection_Formation, ofTeam(canRaise), this, Module.Hero);
@@ -32,15 +33,8 @@ export class HeroNotices {
     NoticeMgr.Ins.registerCB(NoticeType.Hero_Chip_Compound, () => chipsOfNewHeroes().some(canCompound), this, Module.Hero);
     NoticeMgr.Ins.setChildType(NoticeType.Hero_Bag_Entrance, NoticeType.Hero_Chip_Compound);
     NoticeMgr.Ins.setChildType(NoticeType.HeroMenu, ALL);
-    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.#due.changed, this.#due);
-    WalletModule.Ins.addListener(GOLD, this.#due.changed, this.#due);
-  }
-
-  stop(): void {
-    for (const id of ALL) NoticeMgr.Ins.removeCB(id);
-    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#due.changed, this.#due);
-    WalletModule.Ins.removeListener(GOLD, this.#due.changed, this.#due);
+    this.#due.follow(needs, HeroModule.Ins, EHeroEventType.HeroListUpdate);
+    this.#due.follow(needs, BagModule.Ins, BagModuleEventType.Update);
+    this.#due.follow(needs, WalletModule.Ins, GOLD);
   }
 }

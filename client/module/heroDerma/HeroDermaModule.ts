@@ -76,7 +76,6 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.HeroDerma, openWardrobe);
-    NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_HEROSKIN);
     this._uuid2DermaInfoMap.clear();
     this._code2DermaUuidMap.clear();
   }

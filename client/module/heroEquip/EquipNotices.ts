@@ -8,6 +8,7 @@ import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEv
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
@@ -20,25 +21,15 @@ const { Equip_Main, EquipmentMenu, FishTankEntrance } = NoticeType;
 export class EquipNotices {
   readonly #due = new DueNotices([Equip_Main]);
 
-  start(): void {
+  start(needs: Needs): void {
     NoticeMgr.Ins.setChildType(EquipmentMenu, [Equip_Main, FishTankEntrance]);
     const isDue = (): boolean => HeroModule.Ins.uuidListOnPos.some((uuid) => HeroEquipModule.Ins.isHeroDue(uuid));
     NoticeMgr.Ins.registerCB(Equip_Main, isDue, this, Module.Equip);
-    HeroEquipModule.Ins.addListener(EHeroEquipEventType.EquipListUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.#due.changed, this.#due);
-    HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
-    SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
-    HeroArtifactModule.Ins.addListener(HeroArtifactEventType.ArtifactListUpdate, this.#due.changed, this.#due);
-    MagicalModule.Ins.addListener(MagicalModuleEventType.MagicalListUpdate, this.#due.changed, this.#due);
-  }
-
-  stop(): void {
-    NoticeMgr.Ins.removeCB(Equip_Main);
-    HeroEquipModule.Ins.removeListener(EHeroEquipEventType.EquipListUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#due.changed, this.#due);
-    HeroModule.Ins.removeListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
-    SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
-    HeroArtifactModule.Ins.removeListener(HeroArtifactEventType.ArtifactListUpdate, this.#due.changed, this.#due);
-    MagicalModule.Ins.removeListener(MagicalModuleEventType.MagicalListUpdate, this.#due.changed, this.#due);
+    this.#due.follow(needs, HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate);
+    this.#due.follow(needs, BagModule.Ins, BagModuleEventType.Update);
+    this.#due.follow(needs, HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate);
+    this.#due.follow(needs, SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate);
+    this.#due.follow(needs, HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate);
+    this.#due.follow(needs, MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate);
   }
 }

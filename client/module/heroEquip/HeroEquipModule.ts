@@ -40,19 +40,16 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Equip, openHeroEquipMainView);
     this._getModuleData();
-    this.#notices.start();
-    PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this._getModuleData, this);
-    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.#dressNewcomers, this);
+    this.#notices.start(this.needs);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.LevelUp, this._getModuleData);
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#dressNewcomers);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Equip, openHeroEquipMainView);
-    this.#notices.stop();
     this._uuid2EquipMap.clear();
     this._heroUuid2EquipsMap.clear();
     this.#isAsking = false;
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.LevelUp, this._getModuleData, this);
-    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.#dressNewcomers, this);
   }
 
   private _getModuleData(): void {

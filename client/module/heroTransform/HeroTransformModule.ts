@@ -47,14 +47,13 @@ export class HeroTransformModule extends BaseModule<Events> {
   readonly #notices = new TransformNotices();
 
   override onEnterGame(): void {
-    this.#notices.start();
+    this.#notices.start(this.needs);
     for (const [module, open] of JUMPS) JumpMgr.Ins.addModuleJumpConfig(module, open);
     TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
     TransformHeroProxy.Ins.GetTransformingHeroInfoRequest([]);
   }
 
   override onExitGame(): void {
-    this.#notices.stop();
     for (const [module, open] of JUMPS) JumpMgr.Ins.remoModuleJumpConfig(module, open);
     this.#infos.clear();
     this.#chosen = '';

@@ -7,6 +7,7 @@ import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroAr
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -22,21 +23,14 @@ export class TransformNotices extends DueNotices {
     super(STEPS);
   }
 
-  start(): void {
+  start(needs: Needs): void {
     NoticeMgr.Ins.registerCB(HeroTransformStep, canTransformHero, this, Module.HeroTransform);
     NoticeMgr.Ins.registerCB(ToyTransform, canTransformToy, this, Module.HeroArtifactUpSection);
     NoticeMgr.Ins.setChildType(HeroTransform, STEPS);
     for (const parent of [Hero_Bag_Entrance, HeroMenu]) NoticeMgr.Ins.setChildType(parent, HeroTransform);
-    HeroTransformModule.Ins.addListener(HeroTransformEventType.UpdateTransformHeroInfo, this.changed, this);
-    HeroArtifactModule.Ins.addListener(HeroArtifactEventType.ArtifactListUpdate, this.changed, this);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.changed, this);
-  }
-
-  stop(): void {
-    for (const id of [...STEPS, HeroTransform]) NoticeMgr.Ins.removeCB(id);
-    HeroTransformModule.Ins.removeListener(HeroTransformEventType.UpdateTransformHeroInfo, this.changed, this);
-    HeroArtifactModule.Ins.removeListener(HeroArtifactEventType.ArtifactListUpdate, this.changed, this);
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.changed, this);
+    this.follow(needs, HeroTransformModule.Ins, HeroTransformEventType.UpdateTransformHeroInfo);
+    this.follow(needs, HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate);
+    this.follow(needs, BagModule.Ins, BagModuleEventType.Update);
   }
 }
 

@@ -35,7 +35,6 @@ export class MailModule extends BaseModule<MailEvents> {
   override onExitGame(): void {
     this.#mails.clear();
     this.#blackList = [];
-    NoticeMgr.Ins.removeCB(NoticeType.MailMain);
   }
 
   getMailList(): List<MailInfo> {

@@ -1,4 +1,6 @@
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { EventKey, Listener } from '#client/extension/eventListener/Listener';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 
 /** The red points of a feature. Whatever changes in a frame is looked at once, in the next one. */
@@ -6,6 +8,11 @@ export class DueNotices {
   #isDue = false;
 
   constructor(private readonly ids: readonly number[]) {}
+
+  /** Looks again whenever `source` tells one of these. */
+  follow(needs: Needs, source: Pick<Listener, 'addListener' | 'removeListener'>, ...events: EventKey[]): void {
+    for (const event of events) needs.listen(source, event, () => this.changed());
+  }
 
   changed(): void {
     if (this.#isDue) return;

@@ -62,6 +62,18 @@ test('a menu follows what lies below it, over all levels', () => {
   expect([isMarked(menu), isMarked(arena)]).toEqual([false, true]);
 });
 
+test('all go out when the player leaves, also on a screen that stays, and burn again for whoever comes', () => {
+  const enter = () => notices().registerCB(NoticeType.MailMain, () => true, null);
+  notices().setChildType(NoticeType.HangupLeftBottomBtn, NoticeType.MailMain);
+  enter();
+  const menu = shown(NoticeType.HangupLeftBottomBtn);
+  notices().forgetChecks();
+  expect(isMarked(menu)).toBe(false);
+  enter();
+  notices().updateNotice(NoticeType.MailMain);
+  expect(isMarked(menu)).toBe(true);
+});
+
 test('a check may answer with a count, with nothing, or fail', () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   let answer: () => NoticeValue | null = () => 3;

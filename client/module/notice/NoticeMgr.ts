@@ -59,6 +59,12 @@ export class NoticeMgr extends BaseLog {
     this.updateNotice(id);
   }
 
+  /** The player leaves: all are off until their features say anew when they are on. */
+  forgetChecks(): void {
+    for (const notice of this.#notices.values()) Object.assign(notice, { check: () => false, module: null });
+    for (const id of this.#notices.keys()) this.updateNotice(id);
+  }
+
   /** The parent is on while one of its children is. */
   setChildType(parent: number, children: number | Iterable<number>): void {
     if (!parent) return;

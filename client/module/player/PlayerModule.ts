@@ -72,11 +72,11 @@ export class PlayerModule extends PhoneModule {
   };
 
   override onEnterGame(): void {
-    this.addListener(Event.LevelUpRewardPush, this.onLevelUpRewardPush, this);
+    this.needs.listen(this, Event.LevelUpRewardPush, this.onLevelUpRewardPush);
     CommonModule.Ins.addOrderCommend(OrderCommendType.OnRewardGet, this.#levelUp);
     NoticeMgr.Ins.registerCB(NoticeType.BindPhone1, this._checkBindPhoneQulificationRedNode, this);
     NoticeMgr.Ins.registerCB(NoticeType.TouTiaoCollect, isCollectDue, this);
-    avatarNotice.start();
+    avatarNotice.start(this.needs);
     this.#onLineTime.start();
     this.checkPhone();
   }
@@ -85,11 +85,7 @@ export class PlayerModule extends PhoneModule {
     this._publicPlayerData.clear();
     this._playerInfo = null;
     this.playerVip.clear();
-    this.removeListener(Event.LevelUpRewardPush, this.onLevelUpRewardPush, this);
     CommonModule.Ins.removeOrderCommend(OrderCommendType.OnRewardGet, this.#levelUp);
-    NoticeMgr.Ins.removeCB(NoticeType.TouTiaoCollect);
-    avatarNotice.stop();
-    NoticeMgr.Ins.removeCB(NoticeType.BindPhone1);
     this.forgetPhoneQualification();
     this._uploadPhotoStatus = UploadAvatarStatus.None;
     this.#onLineTime.stop();

@@ -1,6 +1,7 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 
@@ -15,7 +16,7 @@ const update = (): void => NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_H
 
 /** The red point on the way to the heads. */
 export const avatarNotice = {
-  start(): void {
+  start(needs: Needs): void {
     NoticeMgr.Ins.registerCB(NoticeType.PLAYER_AVATAR_HERO, hasNewHeads, this);
     NoticeMgr.Ins.setChildType(NoticeType.PLAYER_AVATAR, [
       NoticeType.PLAYER_AVATAR_HERO,
@@ -23,11 +24,6 @@ export const avatarNotice = {
       NoticeType.PLAYER_AVATAR_SUMMONERSKIN,
     ]);
     NoticeMgr.Ins.setChildType(NoticeType.HANGUP_PLAYER, NoticeType.PLAYER_AVATAR);
-    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, update, this);
-  },
-
-  stop(): void {
-    NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_HERO);
-    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, update, this);
+    needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, update);
   },
 };

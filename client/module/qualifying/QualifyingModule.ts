@@ -94,7 +94,7 @@ export class QualifyingModule extends BaseModule<Events> {
       name: i18n('排位赛'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
-    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     const checks: [number, () => boolean][] = [
       [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed],
       [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
@@ -105,16 +105,13 @@ export class QualifyingModule extends BaseModule<Events> {
     for (const [type, check] of checks) NoticeMgr.Ins.registerCB(type, check, this, Module.Qualifying);
     NoticeMgr.Ins.setChildType(NoticeType.QualifyingAddRed, checks.map(([type]) => type));
     NoticeMgr.Ins.setChildType(NoticeType.Qualifying, [NoticeType.QualifyingAddRed]);
-    this.#state.begin();
+    this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Qualifying, openMainView);
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    this.#state.end();
     this.#season.clear();
-    for (const type of RED_POINTS) NoticeMgr.Ins.removeCB(type);
     this._clear();
   }
 

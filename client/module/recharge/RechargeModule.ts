@@ -30,14 +30,12 @@ export class RechargeModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Recharge, openRecharge);
-    this.addListener(Event.PushRechargeSuccessPPush, this.#paid, this);
-    PlayerModule.Ins.addListener(PlayerModuleEventType.VipLevelUpdate, this.#tabsChanged, this);
+    this.needs.listen(this, Event.PushRechargeSuccessPPush, this.#paid);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.#tabsChanged);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Recharge, openRecharge);
-    this.removeListener(Event.PushRechargeSuccessPPush, this.#paid, this);
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.VipLevelUpdate, this.#tabsChanged, this);
     this.purchaseInfo = null;
     this.#goods.clear();
   }

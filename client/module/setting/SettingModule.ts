@@ -37,11 +37,6 @@ export class SettingModule extends BaseModule {
     this.doEnterGameRecord();
   }
 
-  override onExitGame(): void {
-    AudioMgr.Ins.removeListener(AudioEventType.VibrateShort, this._vibrateShort, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.GoogleAppraisalCB, this.onGoogleAppraisalCB, this);
-  }
-
   /** Takes another language where the zone doesn't offer the stored one. */
   loadCacheData(): void {
     const stored = UserCacheMgr.Ins.getGlobalData<SettingModuleVo>(this.moduleName);

@@ -38,19 +38,16 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
     JumpMgr.Ins.addModuleJumpConfig(Module.Shop, openBlackMarket);
-    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
     // How far he is, the player learns after he has come in.
-    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst, this);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst);
   }
 
   override onExitGame(): void {
     this.curShopInfo = null;
     this.#infos.clear();
     TimeMgr.Ins.remove(this.#renewal);
-    NoticeMgr.Ins.removeCB(NoticeType.SHOP_ShopTypeRefresh);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Shop, openBlackMarket);
-    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
   }
 
   override onUpdateData(): void {

@@ -33,12 +33,11 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
 
   override onEnterGame(): void {
     SummonerProxy.Ins.GetSummonerInfoRequest([]);
-    this.#notices.start();
+    this.#notices.start(this.needs);
     JumpMgr.Ins.addModuleJumpConfig(Module.Summoner, openSummoner);
   }
 
   override onExitGame(): void {
-    this.#notices.stop();
     JumpMgr.Ins.remoModuleJumpConfig(Module.Summoner, openSummoner);
     this._info = null;
   }

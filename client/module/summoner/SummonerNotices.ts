@@ -1,6 +1,7 @@
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { DueNotices } from '#client/module/notice/DueNotices';
+import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
@@ -13,17 +14,11 @@ const { Summoner_Upgrade_And_Upsection: Growth, Summoner_Destiny_Active: Destiny
 export class SummonerNotices {
   readonly #due = new DueNotices([Growth, Destiny]);
 
-  start(): void {
+  start(needs: Needs): void {
     NoticeMgr.Ins.registerCB(Growth, () => SummonerModule.Ins.checkCanUpLevelOrUpSection(), this, Module.Summoner);
     NoticeMgr.Ins.registerCB(Destiny, () => SummonerModule.Ins.checkDestinyActive(), this, Module.SummonerDestiny);
     NoticeMgr.Ins.setChildType(HeroMenu, [Growth, Destiny]);
-    SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.#due.changed, this.#due);
-  }
-
-  stop(): void {
-    for (const id of [Growth, Destiny]) NoticeMgr.Ins.removeCB(id);
-    SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#due.changed, this.#due);
+    this.#due.follow(needs, SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate);
+    this.#due.follow(needs, BagModule.Ins, BagModuleEventType.Update);
   }
 }

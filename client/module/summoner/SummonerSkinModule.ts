@@ -49,8 +49,6 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
   }
 
   override onExitGame(): void {
-    NoticeMgr.Ins.removeCB(NoticeType.Summoner_Skin);
-    NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_SUMMONERSKIN);
     this.historyList.clear();
     this._curHaveSkinDic.clear();
   }

@@ -58,7 +58,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     for (const [list, id] of Object.entries(NOTICES)) NoticeMgr.Ins.registerCB(id, () => this.isSomethingDue(Number(list)), this, Module.Task);
     NoticeMgr.Ins.setChildType(NoticeType.Task_Main, Object.values(NOTICES));
     JumpMgr.Ins.addModuleJumpConfig(Module.Task, openTasks);
-    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#ask, this);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#ask);
     this.#ask();
   }
 
@@ -67,9 +67,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   }
 
   override onExitGame(): void {
-    for (const id of [NoticeType.Task_Main, ...Object.values(NOTICES)]) NoticeMgr.Ins.removeCB(id);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Task, openTasks);
-    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#ask, this);
     this.#tasks.clear();
     this.#activities.clear();
     this._secAchInfo = null;

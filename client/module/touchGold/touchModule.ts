@@ -55,14 +55,12 @@ export class touchGoldModule extends BaseModule<Events> {
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.TouchGoldHand, this.jumpToTouchGoldView);
     this.challageInfo();
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.challageInfo, this);
-    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this._advPlayFinish, this);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.challageInfo);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this._advPlayFinish);
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.TouchGoldHand, this.jumpToTouchGoldView);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.challageInfo, this);
-    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this._advPlayFinish, this);
     this._requiredModuleData = false;
     this._info = null;
   }

@@ -61,7 +61,6 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
   override onExitGame(): void {
     this._toyMakerL1.clear();
     this._toyMakerL2.clear();
-    NoticeMgr.Ins.removeCB(NoticeType.toyMakerCommonRedpoint);
     BagModule.Ins.removeItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this);
     for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
   }

@@ -26,12 +26,11 @@ export class StageModule extends BaseModule {
 
   override onEnterGame(): void {
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { name: i18n('极限挑战'), openResultView: () => this.#end() }));
-    BattleMgr.Ins.addListener(BATTLE, this.#fight, this);
+    this.needs.listen(BattleMgr.Ins, BATTLE, this.#fight);
   }
 
   override onExitGame(): void {
     BattleModule.Ins.removeConfig(BATTLE);
-    BattleMgr.Ins.removeListener(BATTLE, this.#fight, this);
     this.#won = null;
   }
 
