@@ -2,6 +2,7 @@ import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
+import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
@@ -91,3 +92,12 @@ export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames
     </node>
   );
 }
+
+/** All fights that are remembered; `empty` leads whoever has had none to the first. */
+export const DuelPanel = (
+  { item, empty, ...panel }: Pick<Parameters<typeof Panel>[0], 'name' | 'title' | 'guest'> & { item: PrefabNode; empty: PrefabNode },
+) => (
+  <Panel width={690} height={1000} {...panel}>
+    <List name="list" item={item} gap={10} padding={8} width={656} height={880} y={-22} empty={empty} />
+  </Panel>
+);

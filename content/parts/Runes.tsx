@@ -1,4 +1,8 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { SOFT_INK } from '#content/parts/palette';
+import { SmallButton } from '#parts/Button';
 import { AttrLine } from '#parts/Growth';
+import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
@@ -43,3 +47,33 @@ export const LevelChooser = ({ children, ...place }: NodeProperties & { children
 
 /** For a colour that the rune's name has on bright ground. */
 export const RuneName = (place: NodeProperties) => <Text name="lb_name" size={27} align="left" outline={3} color="#FFFFFF" {...place} />;
+
+const rune = (
+  <node width={586} height={132}>
+    <node name="bigBg" width={586} height={128} GameSprite={{ type: 'sliced' }} />
+    <node x={-228}>
+      <RunePicture />
+    </node>
+    <RuneName x={-160} y={34} width={200} height={36} />
+    <node name="numNode" x={90} y={34}>
+      <Text text="拥有" size={22} color={SOFT_INK} x={-20} />
+      <Text name="lb_haveNum" size={24} color={SOFT_INK} align="left" x={10} width={60} height={32} />
+    </node>
+    <RuneAttributes width={290} x={-16} y={-24} />
+    <SmallButton name="btn_Node" width={132} height={66} x={210} />
+  </node>
+);
+
+/** Those among which the player chooses. */
+export const Runes = (place: NodeProperties) => (
+  <List
+    name="runes"
+    gap={8}
+    padding={6}
+    width={600}
+    item={rune}
+    emptyText="没有合适的符文，通关50关以后的关卡可以获得"
+    leads={Module.HangUpSystem}
+    {...place}
+  />
+);

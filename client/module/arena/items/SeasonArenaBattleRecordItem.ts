@@ -1,5 +1,3 @@
-import { serverTime } from '#client/core/manager/TimerManager';
-import { agoText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
@@ -8,9 +6,10 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { recallBattle } from '#client/module/battle/pastBattles';
+import { showOutcome } from '#client/module/battle/showOutcome';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { scoreText } from '#client/module/arena/scoreText';
-import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DuelRecord_GameDef_S2C as SeasonArenaBattleRecordItemVo } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';
 
@@ -57,16 +56,13 @@ export class SeasonArenaBattleRecordItem extends BaseComponent<SeasonArenaBattle
   protected override update(): void {
     if (!this.#isDirty) return;
     this.#isDirty = false;
-    const { attackBaseInfo, attackKeyStr, defenceBaseInfo, defenceKeyStr, result, time } = this._data;
+    const { attackBaseInfo, attackKeyStr, defenceBaseInfo, defenceKeyStr } = this._data;
     this.playerHead_l.data = { baseInfo: attackBaseInfo };
     this.name_lb_l.string = attackBaseInfo.name;
     this.integral_lb_l.string = scoreText(attackKeyStr);
     this.playerHead_r.data = { baseInfo: defenceBaseInfo };
     this.name_lb_r.string = defenceBaseInfo.name;
     this.integral_lb_r.string = scoreText(defenceKeyStr);
-    this.bg.scaleX = result === Result.EBattleResultWin ? 1 : -1;
-    this.succ_flag_icon_l.active = result === Result.EBattleResultWin;
-    this.succ_flag_icon_r.active = result === Result.EBattleResultLose;
-    this.lb_time.string = agoText(Math.max(1, serverTime() - time));
+    showOutcome(this._data, this.bg, [this.succ_flag_icon_l, this.succ_flag_icon_r], this.lb_time);
   }
 }

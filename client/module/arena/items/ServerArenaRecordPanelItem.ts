@@ -1,6 +1,4 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { serverTime } from '#client/core/manager/TimerManager';
-import { agoText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
@@ -8,9 +6,10 @@ import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { recallBattle } from '#client/module/battle/pastBattles';
+import { showOutcome } from '#client/module/battle/showOutcome';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { scoreText } from '#client/module/arena/scoreText';
-import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';
 
@@ -41,13 +40,10 @@ export class ServerArenaRecordPanelItem extends BaseComponent<{ recordInfo: Duel
 
   override setData(data: { recordInfo: DuelRecord_GameDef_S2C }): void {
     super.setData(data);
-    const { attackBaseInfo, attackKeyStr, defenceBaseInfo, defenceKeyStr, result, time } = data.recordInfo;
+    const { attackBaseInfo, attackKeyStr, defenceBaseInfo, defenceKeyStr } = data.recordInfo;
     this._updatePlayer([this.leftPlayerHead, this.leftPlayerName, this.leftPlayerScore], attackBaseInfo, attackKeyStr);
     this._updatePlayer([this.rightPlayerHead, this.rightPlayerName, this.rightPlayerScore], defenceBaseInfo, defenceKeyStr);
-    this.itemBg.scaleX = result === Result.EBattleResultWin ? 1 : -1;
-    this.leftCrown.active = result === Result.EBattleResultWin;
-    this.rightCrown.active = result === Result.EBattleResultLose;
-    this.lb_time.string = agoText(Math.max(1, serverTime() - time));
+    showOutcome(data.recordInfo, this.itemBg, [this.leftCrown, this.rightCrown], this.lb_time);
   }
 
   _updatePlayer([head, name, score]: [PlayerHeadDataComponent, GameLabel, GameRichText], baseInfo: BaseInfo_GameDef_S2C, keys: string): void {

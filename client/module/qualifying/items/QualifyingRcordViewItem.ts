@@ -1,7 +1,5 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { serverTime } from '#client/core/manager/TimerManager';
-import { agoText } from '#client/core/utils/durationText';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
@@ -11,9 +9,10 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Json } from '#client/extension/stream/Json';
 import { recallBattle } from '#client/module/battle/pastBattles';
+import { showOutcome } from '#client/module/battle/showOutcome';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
-import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 declare module '#prefab/vocabulary' {
@@ -45,13 +44,9 @@ export class QualifyingRcordViewItem extends BaseComponent<{ record: DuelRecord_
 
   override setData(data: { record: DuelRecord_GameDef_S2C }): void {
     super.setData(data);
-    const { result, time } = data.record;
     this._updateLeftPlayer();
     this._updateRightPlayer();
-    this.battleDate.string = agoText(Math.max(1, serverTime() - time));
-    this.itemBg.node.scaleX = result === Result.EBattleResultWin ? 1 : -1;
-    this.leftResultImg.node.active = result === Result.EBattleResultWin;
-    this.rightResultImg.node.active = result === Result.EBattleResultLose;
+    showOutcome(data.record, this.itemBg.node, [this.leftResultImg.node, this.rightResultImg.node], this.battleDate);
   }
 
   _updateLeftPlayer(): void {

@@ -1,8 +1,7 @@
 import { themed } from '#content/parts/themed';
+import { DuelPanel } from '#parts/Arena';
 import { SmallButton } from '#parts/Button';
 import { EmptyScene } from '#parts/Empty';
-import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Caption } from '#parts/Text';
@@ -32,16 +31,11 @@ const row = (
 );
 
 export default themed('night', (
-  <Panel name="qualifyingRecordView" title="战 报" width={690} height={1000} guest="hero_25">
-    <List
-      name="list"
-      item={row}
-      gap={10}
-      padding={8}
-      width={656}
-      height={880}
-      y={-22}
-      empty={<EmptyScene scene="alley" text="对面的窗户还没为你打开过" button="去匹配" />}
-    />
-  </Panel>
+  <DuelPanel
+    name="qualifyingRecordView"
+    title="战 报"
+    guest="hero_25"
+    item={row}
+    empty={<EmptyScene scene="alley" text="对面的窗户还没为你打开过" button="去匹配" />}
+  />
 ));

@@ -1,8 +1,6 @@
 import { themed } from '#content/parts/themed';
-import { DuelRow, type DuelNames } from '#parts/Arena';
+import { DuelPanel, DuelRow, type DuelNames } from '#parts/Arena';
 import { EmptyScene } from '#parts/Empty';
-import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
 
 const names: DuelNames = {
   head: ['playerHead_node_l', 'playerHead_node_r'],
@@ -16,16 +14,11 @@ const names: DuelNames = {
 const row = { ...<DuelRow names={names} />, components: { SeasonArenaBattleRecordItem: {} } };
 
 export default themed('night', (
-  <Panel name="seasonArenaRecordPanel" title="战 报" width={690} height={1000} guest="hero_43">
-    <List
-      name="list"
-      item={row}
-      gap={10}
-      padding={8}
-      width={656}
-      height={880}
-      y={-22}
-      empty={<EmptyScene scene="ring" text="还没有人打过你的主意" button="去挑战" />}
-    />
-  </Panel>
+  <DuelPanel
+    name="seasonArenaRecordPanel"
+    title="战 报"
+    guest="hero_43"
+    item={row}
+    empty={<EmptyScene scene="ring" text="还没有人打过你的主意" button="去挑战" />}
+  />
 ));
