@@ -3,6 +3,7 @@ import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { saidIn } from '#client/rules/town/names';
 import { infoOf } from '#host/module/player/cards';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -29,7 +30,7 @@ test("another player's card tells who he is, and why he can be neither caught no
   }
   expect(answers).toEqual(['排位赛内无法抓捕萌宠', '排位赛内无法拜访他人家园', '对方尚未解锁萌宠功能', '对方尚未解锁家园，无法进入']);
   const card = game.view('OtherPlayerInfoPanel');
-  expect([card.label('lb_name'), card.label('lb_riskPass'), card.label('lb_id')]).toEqual([name, `${riskLayer}关`, String(playerId)]);
+  expect([card.label('lb_name'), card.label('lb_riskPass'), card.label('lb_id')]).toEqual([saidIn('', name), `${riskLayer}关`, String(playerId)]);
   expect([card.shows('pos5'), card.shows('lb_empty'), card.shows('私聊'), card.shows('删好友')]).toEqual([true, false, false, false]);
 });
 
