@@ -37,8 +37,14 @@ const BETWEEN_ROUNDS = 60_000;
 const BETWEEN_PICTURES = 20_000;
 /** A boss is watched from his entrance to his fall. */
 const BOSS_PICTURES = 2500;
+/** In ms: who hasn't beaten him by then looks after his pets again. */
+const LONGEST_FIGHT = 150_000;
 const CHAPTER = 15;
+/** What opens within so many ms after a tap is its answer, unless the tap only fought, read on or closed something. */
+const ANSWER = 3000;
+const ASKS_NOTHING = /^(the enemies|a dialogue|the opening scene|beside|no )| of /;
 const STEP = 50;
+const READING = 1000;
 
 await Promise.all([buildContent(), buildWeb()]);
 rmSync(folder, { recursive: true, force: true });
@@ -70,13 +76,21 @@ await page.evaluate((pause) => {
   };
 }, STEP);
 
-/** Runs in the page: notes each touch that lands on a window which has opened less than a second before. */
-function watchTouches(opens: UIEventType): void {
-  const page = window as unknown as { game: { world: World; screens: UIMgr }; early: string[] };
+/** What has happened in the page since somebody looked last: windows that have opened, at which time, and touches that landed on one in its first second. */
+type Seen = { opened: [view: string, at: number][]; early: string[] };
+
+/** Runs in the page. */
+function watchWindows(opens: UIEventType): void {
+  const page = window as unknown as { game: { world: World; screens: UIMgr } } & Seen;
   const { world, screens } = page.game;
   const opened = new Map<string, number>();
-  page.early = [];
-  screens.addListener(opens, (_type, [view]) => void opened.set(view, performance.now()), page);
+  Object.assign(page, { opened: [], early: [] });
+  screens.addListener(opens, (_type, [view]) => {
+    opened.set(view, performance.now());
+    // Whatever lets touches through is no window.
+    const isWindow = screens.shownOn(2).some(({ name, isBlockInputEvents }) => name === view && isBlockInputEvents);
+    if (isWindow || view === 'StoryView') page.opened.push([view, Date.now()]);
+  }, page);
   const start = world.touches.start.bind(world.touches);
   world.touches.start = (...touch) => {
     const touched = start(...touch);
@@ -98,7 +112,7 @@ async function draw(visible: boolean): Promise<void> {
 }
 
 await page.evaluate(draw, false);
-await page.evaluate(watchTouches, UIEventType.Open);
+await page.evaluate(watchWindows, UIEventType.Open);
 const start = Date.now();
 const newcomer = new Newcomer(game, BETWEEN_ROUNDS, said);
 let lastPicture = 0;
@@ -106,6 +120,11 @@ let lastRound = start;
 let section = '';
 let lastViews = '';
 let lastMessages = '';
+/** Since when he stands before a chapter's boss. */
+let bossAt = start;
+let askedAt = start;
+let tooEarly = 0;
+const unasked: string[] = [];
 let counted = { steps: 0, at: start };
 let number = 0;
 for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
@@ -125,7 +144,15 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
     line(`is Chinese: ${text}`);
   }
   lastMessages = heard;
-  for (const early of await page.evaluate(() => (window as unknown as { early: string[] }).early.splice(0))) line(`touched too early: ${early}`);
+  const seen = await page.evaluate(() => {
+    const { opened, early } = window as unknown as Seen;
+    return { opened: opened.splice(0), early: early.splice(0) };
+  });
+  const surprises = seen.opened.filter(([, at]) => at > askedAt + ANSWER).map(([view]) => view);
+  for (const view of surprises) line(`opens by itself: ${view}`);
+  for (const early of seen.early) line(`touched too early: ${early}`);
+  unasked.push(...surprises);
+  tooEarly += seen.early.length;
   if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
     lastPicture = now;
     const name = `${String(++number).padStart(4, '0')}.jpg`;
@@ -139,12 +166,21 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
     line(`${name} ${views.join(' + ') || (isHome ? 'home' : 'a main screen')}${isShaded ? ', darkened' : ''}  ${rate.toFixed(0)} steps/s`);
   }
   lastViews = views.join();
+  // He reads before he taps: what is touched sooner has come under his finger.
+  if (seen.opened.length) {
+    await page.waitForTimeout(READING);
+    continue;
+  }
   const isOut = newcomer.isOut;
-  const did = await newcomer.act(sight, isBoss ? 0 : now - lastRound);
+  if (!isBoss) bossAt = now;
+  const isWatching = isBoss && now - bossAt < LONGEST_FIGHT;
+  const did = await newcomer.act(sight, isWatching ? 0 : now - lastRound);
   if (isOut && !newcomer.isOut) lastRound = Date.now();
   if (did !== 'the enemies') line(`taps ${did}`);
+  if (!ASKS_NOTHING.test(did)) askedAt = Date.now();
   await page.waitForTimeout(BETWEEN_TAPS);
 }
 for (const error of game.errors) appendFileSync(`${folder}/log.txt`, `error: ${error}\n`);
+console.log(`${section}; ${unasked.length} windows opened by themselves: ${unasked.join(' ')}; ${tooEarly} touches landed on one in its first second`);
 await game.close();
 await browser.close();
