@@ -82,7 +82,7 @@ test('who turns to his team while a boss is being loaded finds him waiting', asy
   expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(true);
 });
 
-test('who cannot beat a boss hears the news between two attempts', async () => {
+test('who cannot beat a boss hears the news between two attempts, and is not introduced to him again', async () => {
   const game = await enterSection(300, 'late game');
   const isTold = (): boolean => UIMgr.Ins.isOpen('PlayerInfoPanel');
   while (!HangUpModule.Ins.isFightingBoss) await game.pass(PAUSE);
@@ -91,6 +91,12 @@ test('who cannot beat a boss hears the news between two attempts', async () => {
   UIMgr.Ins.close('HangupBattleResultView');
   for (let moment = 0; moment < 80 && !isTold(); moment++) await game.pass(PAUSE);
   expect([isTold(), HangUpModule.Ins.isFightingBoss]).toEqual([true, false]);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  while (!HangUpModule.Ins.isFightingBoss) await game.pass(PAUSE);
+  for (let moment = 0; moment < 10; moment++) {
+    expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(false);
+    await game.pass(PAUSE);
+  }
 });
 
 test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {

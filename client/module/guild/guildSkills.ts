@@ -44,11 +44,11 @@ export function watchSkills(isChosen: (profession: Profession) => boolean): void
   const hasAny = (profession: Profession, grades: readonly Grade[]): boolean =>
     GuildModule.Ins.isJoinGuild() && grades.some((grade) => skillsOf(profession, grade).some(canLearn));
   for (const { profession, notice } of PROFESSIONS) {
-    NoticeMgr.Ins.registerCB(notice, () => hasAny(profession, [Grade.Junior, Grade.Superior]), GuildModule.Ins, Module.Guild);
+    NoticeMgr.Ins.registerCB(notice, () => hasAny(profession, [Grade.Junior, Grade.Superior]), GuildModule.Ins, Module.GuildSkill);
   }
   GRADE_NOTICES.forEach((notice, grade) =>
     NoticeMgr.Ins.registerCB(notice, () => PROFESSIONS.some(({ profession }) => isChosen(profession) && hasAny(profession, [grade])), GuildModule.Ins,
-      Module.Guild)
+      Module.GuildSkill)
   );
   NoticeMgr.Ins.setChildType(NoticeType.GuildSkill, PROFESSIONS.map(({ notice }) => notice));
 }

@@ -134,7 +134,7 @@ export abstract class CampaignFight extends HangUpProgress {
     this._rolePos = battle.aiMode === BattleAIMode.GUIDE
       ? BATTLE_TORCH_GUIDE_POS
       : scenePosition(AI_TORCH_ENTITY_ID, BattlePosConfigType.Hangup, BattleCampPosType.Left);
-    battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle));
+    battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle, this.#victory.knowsBossOf(this.challengeInfo!.sectionId)));
     BattleMgr.Ins.startBattle(EBattleTypeHangUpSystem);
     this.#waitForTap();
     this.dispatchEvent(Event.BattleStart);

@@ -44,13 +44,14 @@ export function placeAttacker(battle: BattleVo): void {
   battle.aiEntitys.add(attacker);
 }
 
-/** How the wave comes in and what stands over it; a chapter's boss also gets a place of his own. */
-export function presentationOf(battle: BattleVo): BattleCustomParamsVo {
+/** How the wave comes in and what stands over it; a chapter's boss also gets a place of his own. Whoever comes back to him needs no introduction. */
+export function presentationOf(battle: BattleVo, isKnown: boolean): BattleCustomParamsVo {
   const { sectionId, round } = HangUpModule.Ins.challengeInfo!;
   const params = new BattleCustomParamsVo();
   params.battleType = battle.battleType;
   params.args = { sectionType: HangUpLO.get(sectionId)!.sectionType, sectionId, round };
   if (waveAt({ sectionId, round })) PRESENTATIONS[HangUpModule.Ins.getRoundType(sectionId, round)](params, battle);
+  if (isKnown) params.bossDescCode = 0;
   return params;
 }
 
