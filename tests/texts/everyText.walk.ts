@@ -28,6 +28,8 @@ const ALIKE = 3;
 const DEPTH = 2;
 /** What lies behind a menu, and what only members of a guild see. */
 const BEHIND = ['MailMainPanel', 'ChatView', 'GuildMainView', 'GuildLogView', 'GuildTranscriptMainView'] as const;
+/** The first words of a letter. */
+const PREVIEW = /gp_letter\/lb_content$/;
 const WAY_BACK = /close|exit|logout|switch/i;
 
 const below = (node: Node): Node[] => [node, ...node.children.flatMap(below)];
@@ -40,7 +42,7 @@ function faultsIn(screen: Node, foreign: RegExp): string[] {
     const place = node.path.split('/').slice(-4).join('/');
     const said = node.activeInTree ? labelOf(node)?.string ?? '' : '';
     const drawn = said && drawnIn(node);
-    if (drawn.endsWith('…') && !/(…|\.\.\.)$/.test(said)) return [`no room for "${said}" in ${place}`];
+    if (drawn.endsWith('…') && !/(…|\.\.\.)$/.test(said) && !PREVIEW.test(place)) return [`no room for "${said}" in ${place}`];
     return foreign.test(drawn) ? [`not translated: "${drawn}" in ${place}`] : [];
   });
 }

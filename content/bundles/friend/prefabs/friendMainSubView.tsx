@@ -45,7 +45,7 @@ const row = (
     <node name="figure" width={110} height={130} anchorY={0} x={-270} y={-62} scale={0.86} RoleSpine={{ defaultAnimation: 'daiji' }} />
     <node name="snore" x={-236} y={44} scale={0.6} GameSpine={{ source: 'hangup/new_spine/snore/snore', defaultAnimation: 'daiji' }} />
     <node name="head" width={130} height={140} x={-270} PlayerHeadDataComponent={{}} GameButton={{}} />
-    <Caption name="lb_name" size={26} align="left" x={-186} y={38} width={218} height={38} />
+    <Caption name="lb_name" size={26} align="left" x={-186} y={44} width={218} height={54} />
     <Caption name="lb_fightCap" size={22} color="#FFE27A" align="left" x={-186} y={6} width={200} height={32} />
     <Surface piece="pill_dark" width={118} height={34} x={-133} y={-26}>
       <Caption name="lb_state" size={22} width={108} height={30} />
