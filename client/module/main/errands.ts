@@ -1,4 +1,6 @@
+import { PerformType } from '#client/core/constant/platform';
 import { serverTime } from '#client/core/manager/TimerManager';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { eatDish } from '#client/module/friend/dishes';
 import { FriendModule } from '#client/module/friend/FriendModule';
@@ -18,16 +20,16 @@ const parcels = (): Errand[] =>
   [...MailModule.Ins.getMailList()].filter((mail) => isUnread(mail) && attachmentsOf(mail).length)
     .map(({ uuid }) => () => MailProxy.Ins.ReadMailRequest({ uuid }, []));
 
-/** They are his as soon as they are ready. */
-const eatDishes = (): void => {
+/** Where an advertisement would double a dish, he eats it himself. */
+const dishes = (): Errand[] => {
+  if (SDKMgr.Ins.getPerformConfig<number>(PerformType.AdvFunction, 0) === 1) return [];
   const now = serverTime();
-  for (const { canInfo } of FriendModule.Ins.selfCans) if (canInfo && canInfo.openDt <= now) eatDish(canInfo);
+  return FriendModule.Ins.selfCans.flatMap(({ canInfo }) => (canInfo && canInfo.openDt <= now ? () => eatDish(canInfo) : []));
 };
 
 const BY_NOTICE: readonly [notice: number, errand: Errand][] = [
   [NoticeType.Task_Main, () => TaskModule.Ins.takeAll()],
   [NoticeType.Friend_Gift, () => void swapHams()],
-  [NoticeType.Friend_Can, eatDishes],
   [NoticeType.GuildSignIn, signIn],
 ];
 
@@ -35,5 +37,6 @@ const BY_NOTICE: readonly [notice: number, errand: Errand][] = [
 export const errands = (): Errand[] => [
   ...ActivityModule.Ins.claims,
   ...parcels(),
+  ...dishes(),
   ...BY_NOTICE.flatMap(([notice, errand]) => (NoticeMgr.Ins.isOn(notice) ? errand : [])),
 ];
