@@ -68,7 +68,7 @@ const compartment = (kind: Case) => (
         <Items name="list_rewards" width={140} height={104} align="center" gap={2} item={<Good size={104} />} />
       </node>
     </node>
-    <Tag size={23} width={234} x={-41} y={64} />
+    <Tag size={23} width={190} x={-63} y={64} />
     <Limit size={24} x={80} y={64} />
     <PriceButton width={150} height={78} size={29} x={80} y={-32} />
     <PaleStamp x={82} y={-32} />
