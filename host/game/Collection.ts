@@ -13,6 +13,11 @@ export class Collection<T extends object> {
     return this.records.get(this.shelf, String(id));
   }
 
+  /** For whoever is about to ask for one after the other: brings them all from disk at once. */
+  fetch(): void {
+    this.records.ids(this.shelf);
+  }
+
   /** In the order in which they came. */
   get all(): T[] {
     return this.records.all(this.shelf);

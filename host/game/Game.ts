@@ -25,6 +25,9 @@ import { Records } from '#host/store/Records';
 /** In ms. What takes longer, such as a midnight with many players, goes on in the next step. */
 const LONGEST_STEP = 10;
 
+/** To so many players a message goes at once; the others get it right after, between what somebody asks for meanwhile. */
+const AT_ONCE = 500;
+
 /** Refuses the request with `err`, or carries it out and says nothing. */
 export type AnswerFault = { err?: ErrorCode; mute?: boolean };
 type Address = { module: number; message: number };
@@ -176,7 +179,10 @@ export class Game {
   push<T extends object>(players: Iterable<Player>, record: RecordClass<T>, values: Sent<T> | null = null): void {
     const letter = this.#seal(record, values);
     const sessions = Array.from(players, (player) => this.sessionOf(player));
-    const post = () => sessions.forEach((session) => session?.send(letter));
+    const post = (from = 0): void => {
+      for (const session of sessions.slice(from, from + AT_ONCE)) session?.send(letter);
+      if (sessions.length > from + AT_ONCE) setImmediate(post, from + AT_ONCE);
+    };
     if (this.#posts) this.#posts.push(post);
     else post();
   }

@@ -1,5 +1,6 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import { GetCommonInfo_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { ChangeAvatar_PlayerInfo_C2S, GetPlayerInfo_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { News } from '#client/rules/chat';
@@ -19,7 +20,7 @@ const LONGEST_MIDNIGHT = 240_000;
 const LINES = 50;
 
 /** Midnight with a full host, the news of a full server, and what all of them keep in memory. */
-export function benchCrowd() {
+export async function benchCrowd() {
   const { server, close } = openFullHost();
   const { game } = server;
   // Noon: nobody's day changes while they come.
@@ -32,19 +33,23 @@ export function benchCrowd() {
     return guest;
   });
   const crowdMemoryMb = heapMb() - before;
-  const figures = { crowdMemoryMb, newsMicrosecondsPerListener: newsCost(game), ...midnight(game, guests) };
+  const figures = { crowdMemoryMb, newsMicrosecondsPerListener: await newsCost(game), ...(await midnight(game, guests)) };
   close();
   return figures;
 }
 
-function newsCost(game: Game): number {
+async function newsCost(game: Game): Promise<number> {
   const start = processorTime();
-  for (let line = 0; line < LINES; line++) game.change(() => announce(game.realm(1), News.ChapterPassed, ['ann', line]));
+  for (let line = 0; line < LINES; line++) {
+    game.change(() => announce(game.realm(1), News.ChapterPassed, ['ann', line]));
+    // Until all have it: waiting costs no processor time.
+    await setTimeout(50);
+  }
   return round(((processorTime() - start) * 1000) / LINES / PLAYERS);
 }
 
 /** One after the other, as the host's only thread does it: who taps meanwhile waits until it is his turn. */
-function midnight(game: Game, guests: readonly Guest[]) {
+async function midnight(game: Game, guests: readonly Guest[]) {
   const random = seeded(1);
   game.clock.move(game.clock.leftToday - 1, 0);
   // What the afternoon would have brought.
@@ -78,6 +83,10 @@ function midnight(game: Game, guests: readonly Guest[]) {
       if (isPing) nextPing += (BETWEEN_PINGS / PLAYERS) * 2 * random();
       else nextTap += (BETWEEN_TAPS / PLAYERS) * 2 * random();
     }
+    // What the host has left for later.
+    const start = processorTime();
+    await setImmediate();
+    time += processorTime() - start;
   }
   waits.sort((a, b) => a - b);
   return {

@@ -21,7 +21,10 @@ type Changed = { period?: Period | null; content?: string };
 const keptOf = (player: Player) => player.collection<Kept>('Activity');
 export const changesOf = (realm: Realm): Record<number, Changed> => realm.part('ActivityChanges', () => ({}));
 
-export const kindOf = (code: number): ActivityKind | undefined => activities.find(({ codes }) => codes.includes(code));
+let kinds: ReadonlyMap<number, ActivityKind> | null = null;
+/** Made when first asked for: the kinds themselves need this file. */
+export const kindOf = (code: number): ActivityKind | undefined =>
+  (kinds ??= new Map(activities.flatMap((kind) => kind.codes.map((each) => [each, kind] as const)))).get(code);
 
 export const unlockOf = (code: number): number => code + 100_000;
 
@@ -82,6 +85,7 @@ function begunEarly(player: Player, code: number, period: Period): Kept | null {
 
 /** Those that run now, locked ones too. */
 export function runsOf(player: Player): Run[] {
+  keptOf(player).fetch();
   return ActivityLO.store.getValues().flatMap(({ code }) => runOf(player, code) ?? []);
 }
 
