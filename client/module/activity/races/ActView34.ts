@@ -36,6 +36,7 @@ export class ActView34 extends ActivityBaseView {
   @child(ListView) accessor list_drafts!: ListView<Draft>;
   /** The part that has its colours, its ragged edge, and the painter. */
   @child(Node) accessor gp_paint!: Node;
+  @child(Node) accessor gp_title!: Node;
   @child(Node) accessor img_edge!: Node;
   @child(Node) accessor gp_painter!: Node;
   readonly title_Arr = [i18n('宝箱派对'), i18n('竞速狂欢'), i18n('招募盛宴')];
@@ -95,7 +96,7 @@ export class ActView34 extends ActivityBaseView {
   }
 
   set painted(share: number) {
-    this.gp_paint.width = WIDTH * share;
+    this.gp_paint.width = this.gp_title.width = WIDTH * share;
     this.img_edge.x = WIDTH * (share - 0.5) - this.img_edge.width / 2;
     this.gp_painter.x = Math.min(WIDTH * (share - 0.5) + 60, WIDTH / 2 - 100);
   }

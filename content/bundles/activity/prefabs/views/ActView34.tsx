@@ -30,12 +30,14 @@ export default (
       <node y={162} scale={0.9}>
         <Picture source={`${POSTERS}/poster_frame`} />
         <Picture name="img_sketch" width={WIDTH} height={HEIGHT} />
-        <Caption name="lb_sketch" {...TITLE} color="#FFF8E8" outlineColor="#A79CB4" />
         <node name="gp_paint" x={-WIDTH / 2} anchorX={0} width={WIDTH} height={HEIGHT} Mask={{}}>
           <Picture name="bg_img" width={WIDTH} height={HEIGHT} x={WIDTH / 2} />
-          <Caption name="lb_title" {...TITLE} x={WIDTH / 2} color="#FFE27A" outlineColor="#5A1444" />
         </node>
         <Picture name="img_edge" source={`${POSTERS}/edge`} width={56} height={HEIGHT} />
+        <Caption name="lb_sketch" {...TITLE} color="#FFF8E8" outlineColor="#A79CB4" />
+        <node name="gp_title" x={-WIDTH / 2} anchorX={0} width={WIDTH} height={HEIGHT} Mask={{}}>
+          <Caption name="lb_title" {...TITLE} x={WIDTH / 2} color="#FFE27A" outlineColor="#5A1444" />
+        </node>
         <node name="gp_painter" y={120}>
           <Picture source={`${POSTERS}/plank`} width={270} height={500} />
           <node y={-206} scaleX={-0.98} scaleY={0.98} RoleSpine={{ source: 'model/hero_30/hero_30', defaultAnimation: 'gongji' }} />

@@ -59,10 +59,10 @@ export default (
     {pinned({ top: 76, centerX: 0 }, <Picture source={`${LIVE}/canopy`} width={720} height={72} />)}
     {pinned({ top: 10, centerX: 0 }, <Title text="夜市直播" width={256} />)}
     {pinned({ top: 106, centerX: 0 }, (
-      <node width={212} height={42}>
-        <Surface piece="pill_dark" width={212} height={42} />
-        <RedDot x={-84} scale={0.8} />
-        <Caption name="lb_watching" size={25} outline={2} x={12} width={166} height={34} />
+      <node width={256} height={42}>
+        <Surface piece="pill_dark" width={256} height={42} />
+        <RedDot x={-108} scale={0.8} />
+        <Caption name="lb_watching" size={25} outline={2} x={10} width={212} height={34} />
       </node>
     ))}
     {pinned({ top: 12, left: 12 }, <node name="btn_help" width={80} height={80} GameButton={{}}>
