@@ -20,14 +20,6 @@ const card = (label: string, attributes: string, color: string, side: number) =>
 export default (
   <Page name="ActView338">
     {pinned({ top: -6, centerX: 0 }, <Picture source="activity/new_ui/338/works" width={720} height={1100} />)}
-    {pinned({ top: 12, left: 12 }, (
-      <node name="resourceBarItem" width={160} height={50} ResourceBarItemComponent={{}}>
-        <Surface piece="pill_dark" width={160} height={46} />
-        <Picture name="img_icon" width={42} height={42} x={-54} />
-        <Caption name="lb_num" size={25} outline={3} x={16} width={100} height={34} />
-        <node name="btn_add" active={false} />
-      </node>
-    ))}
     <node y={112} scale={0.88}>
       <node y={-64} scale={1.9}>
         <node width={120} height={150} anchorY={0} RoleSpine={{ source: 'model/hero_34/hero_34', defaultAnimation: 'daiji' }} />
@@ -45,6 +37,14 @@ export default (
         </node>
       ))}
     </node>
+    {pinned({ top: 12, left: 12 }, (
+      <node name="resourceBarItem" width={160} height={50} ResourceBarItemComponent={{}}>
+        <Surface piece="pill_dark" width={160} height={46} />
+        <Picture name="img_icon" width={42} height={42} x={-54} />
+        <Caption name="lb_num" size={25} outline={3} x={16} width={100} height={34} />
+        <node name="btn_add" active={false} />
+      </node>
+    ))}
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={140}>
         <node y={122}>
