@@ -95,6 +95,21 @@ test('a screen that is closed yet says what opens it', async () => {
   game.view('HangUpView');
 });
 
+test('a door in town that has opened is told without a window, and the line leads there', async () => {
+  const game = await enterSection(18, 'late game');
+  // On this device he has been further already.
+  UserCacheMgr.Ins.saveData('KnownModules', []);
+  await game.reload();
+  await game.tap('gp_start');
+  const line = (): boolean => game.view('HangUpView').shows('「好友」开张了');
+  for (let second = 0; second < 60 && !line(); second++) {
+    expect(UIMgr.Ins.isOpen('ModuleOpenView')).toBe(false);
+    await game.pass(1);
+  }
+  await game.view('HangUpView').tap('「好友」开张了');
+  expect(UIMgr.Ins.getTopView(UILayerType.View)?.name).toMatch(/^Friend/);
+});
+
 test('all that a late section gives has room on the map', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');

@@ -6,6 +6,6 @@ export class ModuleOpenLO extends Table('id', {
   moduleId: int,
   pic: string,
   name: langText,
-  /** The view that announces it when it opens. */
+  /** The view over which a window announces it when it opens; empty for a line on the ribbon. */
   viewName: string,
 }) {}

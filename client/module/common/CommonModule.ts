@@ -37,6 +37,8 @@ import { TouchBlock } from '#client/module/common/TouchBlock';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HomeMoments } from '#client/module/main/HomeMoments';
+import { i18n } from '#client/extension/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -221,6 +223,10 @@ export class CommonModule extends BaseModule<Events> {
   #lookForNewModules(): void {
     const waited = this.getNextModuleIds('HangUpView') !== null;
     this.#newModules.look();
+    for (const { id, moduleId, name } of this.getNextModuleIds('') ?? []) {
+      HomeNews.Ins.tell(name, { text: i18n`「${name}」开张了`, open: () => void JumpMgr.Ins.jumpTo(moduleId) });
+      this.addHasShowModule(id);
+    }
     const modules = this.getNextModuleIds('HangUpView');
     if (waited || !modules) return;
     ResourceManager.sInstance.preload([...modules].map(({ pic }) => pic), SpriteFrame, () => {});

@@ -45,6 +45,9 @@ const PLACES: Place[] = [
   [Module.Task, '任务', 'clipboard'],
 ];
 
+/** Doors in town that one finds by oneself: a line on the home screen's ribbon says that they are open, in place of a window. */
+const ON_THE_RIBBON = [Module.Champion, Module.Friend, Module.Shop, Module.DailyFortress];
+
 const { EEntityTypeMoney: Money } = Entity;
 
 export const wayTables = [
@@ -63,6 +66,6 @@ export const wayTables = [
   ]),
   // What opens is announced on the home screen; the campaign has been there from the start.
   rowsOf(ModuleOpenLO, PLACES.filter(([module]) => module !== Module.Risk).map(([moduleId, name, picture]) => ({
-    id: moduleId, moduleId, pic: `ui/moduleOpen/common_gnkq_${picture}`, name, viewName: 'HangUpView',
+    id: moduleId, moduleId, pic: `ui/moduleOpen/common_gnkq_${picture}`, name, viewName: ON_THE_RIBBON.includes(moduleId) ? '' : 'HangUpView',
   }))),
 ];
