@@ -28,8 +28,9 @@ export function live(kind: Kind, days: number, seed: number): Diary {
         world.pass(Math.max(day * DAY_SECONDS + hour * 3600 - world.time, 0));
         visit(guest, kind, minutes * 60);
       }
-      world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
+      // Not after midnight, when tomorrow's events begin.
       guest.diary.endDay();
+      world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
     }
     guest.diary.end();
     return guest.diary;

@@ -13,7 +13,7 @@ import { rowsOf } from '#content/tables/rows';
 const TALENTS: AttrPair[] = [[Attr.Crit, 500], [Attr.FreeHurt, 200], [Attr.Speed, 600], [Attr.Miss, 200], [Attr.Hurt, 300]];
 
 /** For a step of each stage. The further, the dearer: whoever plays every day has almost all of it for his team after a month. */
-const BATTERIES = [1, 3, 9, 22, 55];
+const BATTERIES = [1, 4, 14, 34, 60];
 
 function step(level: number): RowOf<typeof HeroTransformLO> {
   const section = Math.ceil(level / STEPS_OF_A_STAGE);
