@@ -39,7 +39,7 @@ export function kingOf(realm: Realm, now = realm.game.clock.now): Reign {
   if (!reign.code) crown(realm, now);
   const from = reign.until;
   reign.until = Math.max(from, now);
-  const blows = contestants(realm, Module.ServerBoss).filter(({ member }) => isRobot(member))
+  const blows = contestants(realm, Module.ServerBoss, isRobot)
     .flatMap((robot) => hoursBetween(robot.member, from, now).map((at) => ({ ...robot, at }))).sort((a, b) => a.at - b.at);
   for (const { member, score, at } of blows) {
     const hurt = Math.ceil(usualHurt(score) * luckOf(member, at));

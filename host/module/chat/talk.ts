@@ -33,12 +33,13 @@ const TOPICS: [words: RegExp, topic: Topic][] = [
 
 const townTalks = scheduled('the town talks', (game, { serverId }: { serverId: number }) => {
   const realm = game.realm(serverId);
-  if (!realm.players.length) return;
+  const { players } = realm;
+  if (!players.length) return;
   townTalks.within(game, PAUSE, { serverId });
   const robot = somebody(realm);
   if (robot) speak(realm, robot);
   // Each guild once, however many of it are there.
-  for (const id of new Set(realm.players.map((player) => player.look<Record<string, number>>('Groups')?.[GUILD]))) {
+  for (const id of new Set(players.map((player) => player.look<Record<string, number>>('Groups')?.[GUILD]))) {
     const guild = id === undefined ? null : realm.group(GUILD, id);
     if (guild && game.random() < 0.6) talkAmong(guild, Channel.EChatChannelTypeGuild, [Topic.Guild, Topic.Anything]);
   }
