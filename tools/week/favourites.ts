@@ -27,6 +27,7 @@ const WITHOUT: Record<string, (player: Player) => void> = {
 
 /** How much weaker his team would be without each of them, in hundredths of its fight power. */
 export function favourites(player: Player): [mode: string, share: number][] {
+  if (!player.state.fightCap) return [];
   return Object.entries(WITHOUT).map(([mode, forget]) => [mode, 100 * (1 - powerAfter(player, forget) / player.state.fightCap)]);
 }
 

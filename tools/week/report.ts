@@ -30,7 +30,7 @@ export function tableOf({ pages, spent, favourites }: Diary): string {
   return [
     line('', pages.map((_, day) => `day ${day + 1}`)),
     ...rows.map(([label, measure]) => line(label, pages.map(measure))),
-    `of his fight power are owed to ${favourites.map(([mode, share]) => `${mode} ${share.toFixed(1)} %`).join(', ')}`,
+    ...favourites.map(([mode, share]) => `${share.toFixed(1)} % of his fight power he owes to: ${mode}`),
     ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
   ].join('\n');
 }
