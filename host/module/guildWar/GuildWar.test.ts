@@ -139,6 +139,9 @@ test('who enrols goes where fewest stand, officers move him until line-ups are f
   expect(await town.move(id, own)).toEqual({ err: ErrorCode.NotNow });
   const { match } = town;
   town.game.change(() => {
+    // Nobody else of his guild stands there any more: he has to fight.
+    const { routes } = match.sides[0]!;
+    for (const each of Object.keys(routes).map(Number)) if (each !== id && routes[each] === other) routes[each] = own;
     depart(guildOf(town.player)!, town.player, Log.Quit);
     // Another guild is no more; the evening goes on.
     guildByCode(town.game, matchesIn(town.game, 1).find(({ id: other }) => other !== match.id)!.sides[0]!.guild)!.disband();
