@@ -45,8 +45,8 @@ const PLACES: Place[] = [
   [Module.Task, '任务', 'clipboard'],
 ];
 
-/** Doors in town that one finds by oneself: a line on the home screen's ribbon says that they are open, in place of a window. */
-const ON_THE_RIBBON = [Module.Champion, Module.Friend, Module.Shop, Module.DailyFortress];
+/** Doors that one finds by oneself, or to which the guide leads: a line on the ribbon says that they are open, no window. */
+const ON_THE_RIBBON = [Module.Task, Module.TouchGoldHand, Module.Champion, Module.Friend, Module.Shop, Module.DailyFortress];
 
 const { EEntityTypeMoney: Money } = Entity;
 
