@@ -119,6 +119,9 @@ export function owe(player: Player, mailKind: number, rewards: readonly Entry[],
   else for (const send of player.game.hooks('letter')) send(player, mailKind, rewards, values);
 }
 
+/** Fills a gap of a letter with a number or a name, the same for every reader. */
+export const asItIs = (value: string | number): LetterValue => [EMailValueType_Mail_Enum.EMailValueTypeText, String(value)];
+
 /** Fills a gap of a letter with what the game has named itself: everybody reads it in his language. */
 export const inOwnWords = (source: string): LetterValue => [EMailValueType_Mail_Enum.EMailValueTypeCommon, [source, 0]];
 

@@ -4,9 +4,7 @@ import { AS, BANNER, CALLED, DOES, HALL, HOW, NOTICE, TAIL, WHO, type Word } fro
 /** By the short names of the languages, where their words stand. */
 const PLACES: Record<string, number> = { '': 0, kr: 1, vi: 2, ja: 3, tw: 4 };
 
-const LATIN = ['Momo', 'Luna', 'Kiki', 'Leo', 'Nana', 'Ray', 'Mika', 'Sunny', 'Yuki', 'Toto', 'Coco', 'Ash', 'Nico', 'Pip', 'Rin', 'Dodo'].map((
-  name,
-) => [name]);
+const LATIN = ['Momo', 'Luna', 'Kiki', 'Leo', 'Nana', 'Ray', 'Mika', 'Sunny', 'Yuki', 'Toto', 'Coco', 'Ash', 'Nico', 'Pip', 'Rin', 'Dodo'];
 const NUMBERS = Array.from({ length: 99 }, (_, index) => [String(index + 1)]);
 
 /** Which words make a name, and how each language puts them together. */
@@ -15,7 +13,7 @@ const PATTERNS: readonly { words: readonly (readonly Word[])[]; order: Word }[] 
   { words: [CALLED, DOES, WHO], order: ['{0}{1}{2}', '{2} {1} {0}', '{0} {1} {2}', '{2}{1}{0}'] },
   { words: [WHO, CALLED], order: ['{0}{1}', '{0} {1}', '{0} {1}', '{0}の{1}'] },
   { words: [CALLED, NUMBERS], order: ['{0}{1}'] },
-  { words: [LATIN, TAIL], order: ['{0}{1}'] },
+  { words: [LATIN.map((name) => [name]), TAIL], order: ['{0}{1}'] },
   { words: [WHO, AS], order: ['{0}{1}', '{0}{1}', '{0} {1}'] },
   { words: [BANNER, HALL], order: ['{0}{1}', '{0}{1}', '{1} {0}'] },
   { words: [NOTICE], order: ['{0}'] },

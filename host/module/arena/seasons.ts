@@ -1,10 +1,10 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EMailValueType_Mail_Enum as Value, type EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import type { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
-import { entriesOf, owe } from '#host/game/booking';
+import { asItIs, entriesOf, owe } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { isRobot } from '#host/game/robots';
 import type { Board } from '#host/store/Board';
@@ -48,6 +48,6 @@ export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking
   board.all().forEach(({ member }, index) => {
     const prize = isRobot(member) ? null : prizeOf(ranking, index + 1, subType);
     const player = prize && game.player(member);
-    if (player) owe(player, mailKind, entriesOf(prize.rewards), [[Value.EMailValueTypeText, String(index + 1)]]);
+    if (player) owe(player, mailKind, entriesOf(prize.rewards), [asItIs(index + 1)]);
   });
 }

@@ -2,14 +2,14 @@ import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { BossInfoP_ServerBoss_S2C } from '#client/proxy/proto/ServerBossProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BOSS_TRIES, bossOf, usualHurt } from '#client/rules/bosses';
 import { News } from '#client/rules/chat';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
-import { entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
+import { asItIs, entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { recurring } from '#host/game/events';
 import type { Player } from '#host/game/Player';
@@ -79,8 +79,7 @@ function succeed(realm: Realm, now = realm.game.clock.now): void {
   hurtsOf(realm).all().forEach(({ member }, index) => {
     const player = isRobot(member) ? null : realm.game.player(member);
     if (!player) return;
-    const pay = (kind: Mail, ranking: Ranking, place: number): void =>
-      owe(player, kind, prizeFor(ranking, place), [inOwnWords(name), [Value.EMailValueTypeText, String(place)]]);
+    const pay = (kind: Mail, ranking: Ranking, place: number): void => owe(player, kind, prizeFor(ranking, place), [inOwnWords(name), asItIs(place)]);
     pay(Mail.EMailTypeServerBossPlayerHurt, Ranking.RankingTypePlayerServerBossHurt, index + 1);
     const guild = guildOf(player);
     const place = guild && guilds.get(codeOf(guild));

@@ -3,12 +3,12 @@ import { GuildTranscriptRankingLO } from '#client/config/lo/GuildTranscriptRanki
 import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildTranscriptDetail_GuildTranscript_S2C, KillInfo_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
-import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { battleTeam } from '#client/rules/battle/team';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { News } from '#client/rules/chat';
 import { bossContender, LIVES } from '#client/rules/guildBoss';
-import { entriesOf, inOwnWords, owe } from '#host/game/booking';
+import { asItIs, entriesOf, inOwnWords, owe } from '#host/game/booking';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
@@ -65,7 +65,7 @@ function fall(guild: Group, boss: Wounded): void {
     const prize = prizes.find(({ rankUpper, rankLower }) => place + 1 >= Math.min(rankUpper, rankLower) && place + 1 <= Math.max(rankUpper, rankLower));
     if (!fighter || isRobot(playerId)) return;
     owe(fighter, Mail.EMailTypeGuildKillReward, entriesOf(row.killRewards), [inOwnWords(row.name)]);
-    owe(fighter, Mail.EMailTypeGuildBossHurt, prize?.rewards ?? [], [inOwnWords(row.name), [Value.EMailValueTypeText, String(place + 1)]]);
+    owe(fighter, Mail.EMailTypeGuildBossHurt, prize?.rewards ?? [], [inOwnWords(row.name), asItIs(place + 1)]);
   });
   announce(guild.realm, News.GuildBossBeaten, [calledOf(guild), [row.name]]);
 }

@@ -1,11 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
-import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { News } from '#client/rules/chat';
 import { resultOf, warPoints } from '#client/rules/guildWar';
-import { entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
+import { asItIs, entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { isRobot } from '#host/game/robots';
 import { payPlaces, prizeOf } from '#host/module/arena/seasons';
@@ -54,9 +54,9 @@ export function settleMatch(game: Game, match: Match): void {
     const rewards = [...ConstLO.json<Entry[]>(pay) ?? [], ...(ConstLO.json<Entry[][]>('GuildWarBreakRewards')?.[score - 1] ?? [])];
     const opponent = match.sides[1 - place];
     const other = opponent && guildByCode(game, opponent.guild);
+    const against = other ? asItIs(calledOf(other)) : inOwnWords('轮空');
     for (const id of Object.keys(routes).map(Number).filter((member) => !isRobot(member))) {
-      owe(game.player(id)!, mailKind, rewards, [other ? [Value.EMailValueTypeText, calledOf(other)] : inOwnWords('轮空'), [Value.EMailValueTypeText,
-        String(score)]]);
+      owe(game.player(id)!, mailKind, rewards, [against, asItIs(score)]);
     }
     const guild = guildByCode(game, code);
     if (guild && opponent && isWatched(guild) && resultFor(match, place) === Result.EBattleResultWin)
@@ -74,7 +74,7 @@ export function payZone(game: Game, zone: Zone): void {
     const prize = guild && isWatched(guild) && prizeOf(guilds, index + 1);
     if (!prize) return;
     for (const id of guild.memberIds.filter((member) => !isRobot(member))) {
-      owe(game.player(id)!, Mail.EMailTypeGuildWarRank, entriesOf(prize.rewards), [[Value.EMailValueTypeText, String(index + 1)]]);
+      owe(game.player(id)!, Mail.EMailTypeGuildWarRank, entriesOf(prize.rewards), [asItIs(index + 1)]);
     }
   });
   payPlaces(game, fighterScores(game, zone), fighters, Mail.EMailTypeGuildWarPlayer);

@@ -1,8 +1,7 @@
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
 import type { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { thresholdOf, type GuildShares } from '#client/rules/races';
-import { entriesOf, owe } from '#host/game/booking';
+import { asItIs, entriesOf, owe } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
@@ -111,7 +110,7 @@ function payGuilds(realm: Realm, race: Race): void {
     const prize = prizeOf(ranking, index + 1, race.code);
     for (const { member } of prize ? shares(guild, race).all() : []) {
       const player = isRobot(member) ? null : game.player(member);
-      if (player && guild.has(player)) owe(player, letter, entriesOf(prize!.rewards), [[Value.EMailValueTypeText, String(index + 1)]]);
+      if (player && guild.has(player)) owe(player, letter, entriesOf(prize!.rewards), [asItIs(index + 1)]);
     }
     shares(guild, race).clear();
   });
