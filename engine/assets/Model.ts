@@ -33,7 +33,6 @@ export class Model extends Asset {
     private readonly bones: Bones | null,
   ) {
     super(path);
-    if (bones) bones.references++;
   }
 
   /** At rest, in design units. */
@@ -50,14 +49,24 @@ export class Model extends Asset {
     const skeleton = info && loader.manifest.skeletons[info.skeleton];
     if (!skeleton) throw new Error('there is no such model');
     if (loader.blind) return new Model(path, info, skeleton, null);
-    const [bones, body, source] = await Promise.all([
-      loader.load(Bones, info.skeleton),
-      info.body ? (loader.json(info.body) as Promise<{ bones: object; atlas: object }>) : null,
-      openPictureFile(info.texture, info.density, loader),
-    ]);
-    if (body) addBones(pictureKey(path), body.bones);
-    addParts(pictureKey(path), body ? body.atlas : bones.atlas!, source);
-    return new Model(path, info, skeleton, bones);
+    // Held from the first moment: nobody may throw them away while the picture is still on its way.
+    const held = loader.load(Bones, info.skeleton).then((bones) => {
+      bones.references++;
+      return bones;
+    });
+    try {
+      const [bones, body, source] = await Promise.all([
+        held,
+        info.body ? (loader.json(info.body) as Promise<{ bones: object; atlas: object }>) : null,
+        openPictureFile(info.texture, info.density, loader),
+      ]);
+      if (body) addBones(pictureKey(path), body.bones);
+      addParts(pictureKey(path), body ? body.atlas : bones.atlas!, source);
+      return new Model(path, info, skeleton, bones);
+    } catch (error) {
+      held.then((bones) => bones.references--, () => {});
+      throw error;
+    }
   }
 
   /** Null where nothing is drawn. */
