@@ -1,11 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
+import { localAccounts } from '#client/core/agent/localAccounts';
+import { localStore } from '#client/core/userCache/localStore';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { agreement } from '#client/module/login/agreement';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { shell } from '#client/extension/shell/shell';
@@ -97,8 +100,6 @@ test('a screen that is closed yet says what opens it', async () => {
 
 test('a door in town that has opened is told without a window, and the line leads there', async () => {
   const game = await enterSection(18, 'late game');
-  // On this device he has been further already.
-  UserCacheMgr.Ins.saveData('KnownModules', []);
   await game.reload();
   await game.tap('gp_start');
   const line = (): boolean => game.view('HangUpView').shows('「好友」开张了');
@@ -108,6 +109,24 @@ test('a door in town that has opened is told without a window, and the line lead
   }
   await game.view('HangUpView').tap('「好友」开张了');
   expect(UIMgr.Ins.getTopView(UILayerType.View)?.name).toMatch(/^Friend/);
+});
+
+test('what a guild opens is announced once, not on every device anew', async () => {
+  const game = await play({ account: 'guild leader' });
+  const announced = async (): Promise<boolean> => {
+    for (let second = 0; second < 60 && !UIMgr.Ins.isOpen('ModuleOpenView'); second++) await game.pass(1);
+    return UIMgr.Ins.isOpen('ModuleOpenView');
+  };
+  await game.tap('gp_start');
+  expect(await announced()).toBe(true);
+  await game.pass(2);
+  UIMgr.Ins.close('ModuleOpenView');
+  const secret = localAccounts.secretOf('ann');
+  localStore.clear();
+  localAccounts.remember('ann', secret);
+  agreement.accept();
+  await game.reload();
+  expect([await announced(), UIMgr.Ins.isOpen('HangUpView')]).toEqual([false, true]);
 });
 
 test('all that a late section gives has room on the map', async () => {

@@ -46,6 +46,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { screen } from '#engine/screen';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
 const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
@@ -242,7 +243,9 @@ export class CommonModule extends BaseModule<Events> {
   }
 
   /** Every module takes what it needs of the login data by itself. */
-  updateModuleData(_data: unknown): void {}
+  updateModuleData({ guideInfo }: GetCommonInfoR_LoginGame_S2C): void {
+    this.#newModules.updateKnown(guideInfo.features);
+  }
 
   initDebug(): void {
     openDebugRegistry();

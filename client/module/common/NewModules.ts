@@ -2,11 +2,9 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-
-const KNOWN = 'KnownModules';
+import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 
 /** A feature that has just opened, as it is announced. */
 export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;
@@ -30,19 +28,18 @@ export class NewModules {
     this.#hasStarted = false;
   }
 
-  /**
-   * Looks what is open now. The first look, with the player's progress from the server, only takes note. What the device
-   * remembers is known, too: some of it needs more to be open than the first look can know, such as the guild's level.
-   */
+  /** What has been announced before: some of it needs more to be open than the first look can know, such as the guild's level. */
+  updateKnown(ids: Iterable<number>): void {
+    for (const id of ids) this.#known.add(id);
+  }
+
+  /** Looks what is open now. The first look, with the player's progress from the server, only takes note. */
   look(): void {
-    if (!this.#hasStarted) { for (const id of UserCacheMgr.Ins.getData<number[]>(KNOWN) ?? []) this.#known.add(id); }
-    const before = this.#known.size;
     for (const row of ModuleOpenLO.store.getValues()) {
       if (this.#known.has(row.id) || !UnlockLO.get(row.moduleId) || !UnlockMgr.Ins.checkPass(row.moduleId).allow) continue;
       this.#known.add(row.id);
       if (this.#hasStarted && (this.isMenu(row.moduleId) || JumpMgr.Ins.leadsTo(row.moduleId))) this.#waiting.add(row.id, row);
     }
-    if (!this.#hasStarted || this.#known.size > before) UserCacheMgr.Ins.saveData(KNOWN, [...this.#known]);
     this.#hasStarted = true;
   }
 
@@ -54,5 +51,6 @@ export class NewModules {
 
   addHasShowModule(id: number): void {
     this.#waiting.remove(id);
+    LoginGameProxy.Ins.FinishGuideRequest({ featureId: id }, []);
   }
 }

@@ -6,6 +6,8 @@ export class GuideInfo_LoginGame_S2C extends Message({
   finishFlows: list(uint32),
   openScenes: list(uint32),
   stories: list(uint32),
+  /** Features that have been announced to him, by their rows of `ModuleOpenLO`. */
+  features: list(uint32),
 }) {}
 
 export class LoginPlayerInfo_LoginGame_S2C extends Message({
@@ -42,8 +44,8 @@ export class LoginGameR_LoginGame_S2C extends Message({
 export class Ping_LoginGame_C2S extends Message({ inGame: bool }) {}
 export class PingR_LoginGame_S2C extends Message({ err: int64, serverTime: uint32 }) {}
 
-/** One of them: a guide flow, an opening scene or a story. */
-export class FinishGuide_LoginGame_C2S extends Message({ flowId: uint32, sceneId: uint32, storyId: uint32 }) {}
+/** One of them: a guide flow, an opening scene, a story, or a feature that has been announced. */
+export class FinishGuide_LoginGame_C2S extends Message({ flowId: uint32, sceneId: uint32, storyId: uint32, featureId: uint32 }) {}
 export class FinishGuideR_LoginGame_S2C extends Message({ err: int64 }) {}
 
 export class GetCommonInfo_LoginGame_C2S extends Message({}, 14) {}

@@ -1,5 +1,6 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { StorySubLO } from '#client/config/lo/StorySubLO';
 import { encode } from '#client/extension/stream/codec';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
@@ -42,13 +43,14 @@ const everything = () => ({
   finishFlows: GuideFlowLO.store.getValues().map(({ id }) => id),
   openScenes: [...new Set(GuidePlotLO.store.getValues().map(({ scene }) => scene))],
   stories: [...new Set(StorySubLO.store.getValues().map(({ id }) => storyOfLine(id)))],
+  features: [...ModuleOpenLO.store.getKeys()],
 });
 
 type Shown = ReturnType<typeof everything>;
 
-/** What the guide and the stories have shown to a player. Whoever begins far into the game has his first steps behind him. */
+/** What has been shown to a player. Whoever begins far into the game has his first steps behind him, but not what opens later. */
 const shownTo = (player: Player): Shown =>
-  player.part('Guide', () => (player.state.riskLayer > 1 ? everything() : { finishFlows: [], openScenes: [], stories: [] }));
+  player.part('Guide', () => ({ ...(player.state.riskLayer > 1 ? everything() : { finishFlows: [], openScenes: [], stories: [] }), features: [] }));
 
 /** How the game begins, and what keeps it going. */
 export const LoginGame = serverModule(LoginGameDefine, {
@@ -77,9 +79,9 @@ export const LoginGame = serverModule(LoginGameDefine, {
     return { serverTime: now };
   },
 
-  FinishGuide(player, { flowId, sceneId, storyId }) {
+  FinishGuide(player, { flowId, sceneId, storyId, featureId }) {
     const [shown, all] = [shownTo(player), everything()];
-    const news = Object.entries({ finishFlows: flowId, openScenes: sceneId, stories: storyId }) as [keyof Shown, number | undefined][];
+    const news = Object.entries({ finishFlows: flowId, openScenes: sceneId, stories: storyId, features: featureId }) as [keyof Shown, number | undefined][];
     for (const [kind, id] of news) {
       if (!id) continue;
       demand(all[kind].includes(id), ErrorCode.BadValue);
