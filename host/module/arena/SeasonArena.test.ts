@@ -7,6 +7,7 @@ import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Rank
 import * as Proto from '#client/proxy/proto/SeasonArenaProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ARENA_TICKETS, START_SCORE } from '#client/rules/arena';
+import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { deedsOf } from '#host/game/deeds';
@@ -14,6 +15,7 @@ import { GameServer } from '#host/game/GameServer';
 import { rankingOf } from '#host/game/rankings';
 import { duelsOf } from '#host/module/arena/records';
 import { startTrial } from '#host/module/battle/battles';
+import { linesOf } from '#host/module/chat/channels';
 import { lettersOf } from '#host/module/mail/letters';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -153,5 +155,9 @@ test('an evening with many players goes on in small steps, and each place is pai
   for (game.tick(0.1); game.isBehind; game.tick(0.1)) steps++;
   expect(steps).toBeGreaterThan(20);
   const fought = players.filter((player) => duelsOf(player, ARENA).length);
+  const town = game.realm(1);
+  const [best] = rankingOf(town, Ranking.RankingTypeSeasonArenaDaily).top(1);
+  const news = linesOf(town).all.filter(({ broadcastId }) => broadcastId === News.FirstPlace);
+  expect(news.map(({ text }) => JSON.parse(text))).toEqual([[game.player(best!.member)!.name, ['竞技赛']]]);
   expect([fought.length > 20, players.map((player) => lettersOf(player).all.filter(({ key }) => key === DAY).length)]).toEqual([true, players.map(() => 1)]);
 });

@@ -24,7 +24,7 @@ import { fightPay } from '#host/module/arena/fightPay';
 import { provenPower } from '#host/module/arena/form';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
-import { nextEvening, payPlaces, seasonAt } from '#host/module/arena/seasons';
+import { nextEvening, payPlaces, praiseFirst, seasonAt } from '#host/module/arena/seasons';
 import { Tickets } from '#host/module/arena/tickets';
 import { showBattle } from '#host/module/battle/battles';
 import { infoOf } from '#host/module/player/cards';
@@ -89,7 +89,9 @@ recurring('an evening in the arena', nextEvening, (game: Game, at) => {
 
 /** When the last visitor has gone. */
 const countPlaces = scheduled('the places of an evening', (game, { serverId, at }: { serverId: number; at: number }) => {
-  const scores = scoresOf(game.realm(serverId));
+  const realm = game.realm(serverId);
+  const scores = scoresOf(realm);
+  praiseFirst(realm, Module.SeasonArena, scores);
   payPlaces(game, scores, Ranking.RankingTypeSeasonArenaDaily, Mail.EMailTypeSeasonArenaDailyRank);
   if (serverWeekday(at) !== SUNDAY) return;
   payPlaces(game, scores, Ranking.RankingTypeSeasonArenaWeek, Mail.EMailTypeSeasonArenaSeasonRank);

@@ -20,7 +20,7 @@ import { fightPay } from '#host/module/arena/fightPay';
 import { provenPower } from '#host/module/arena/form';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
-import { nextMidweek, payPlaces } from '#host/module/arena/seasons';
+import { nextMidweek, payPlaces, praiseFirst } from '#host/module/arena/seasons';
 import { Tickets } from '#host/module/arena/tickets';
 import { moveZones, world, zoneBoard, zoneMembers, zoneOf, ZONES } from '#host/module/arena/zones';
 import { showBattle } from '#host/module/battle/battles';
@@ -84,6 +84,7 @@ recurring('the season of the worlds ends', nextMidweek, (game, at) => {
 
 /** When the last visitor has gone. */
 const countPlaces = scheduled('the places of the worlds', (game) => {
+  for (const realm of game.realms) praiseFirst(realm, Module.ServerArena, zoneBoard(game, Zone.Peak));
   for (const zone of ZONES) {
     const ranking = zone === Zone.Peak ? Ranking.RankingTypeServerArenaPeak : Ranking.RankingTypeServerArena;
     payPlaces(game, zoneBoard(game, zone), ranking, Mail.EMailTypeServerArenaRankRewards);

@@ -1,12 +1,16 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
+import { WayLO } from '#client/config/lo/WayLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
+import { News } from '#client/rules/chat';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 import { asItIs, entriesOf, owe } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
+import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
+import { announce } from '#host/module/chat/news';
 import type { Board } from '#host/store/Board';
 
 const WEEK = 7 * DAY_SECONDS;
@@ -50,4 +54,10 @@ export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking
     const player = prize && game.player(member);
     if (player) owe(player, mailKind, entriesOf(prize.rewards), [asItIs(index + 1)]);
   });
+}
+
+/** A town hears who has come out on top of an arena. */
+export function praiseFirst(realm: Realm, arena: Module, board: Board): void {
+  const [first] = board.top(1);
+  if (first) announce(realm, News.FirstPlace, [realm.game.player(first.member)!.name, [WayLO.get(arena)!.name]]);
 }

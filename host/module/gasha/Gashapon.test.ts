@@ -1,10 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { draw, prizesOf } from '#client/rules/gashapon';
+import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
+import { linesOf } from '#host/module/chat/channels';
 import { heroesOf } from '#host/module/hero/heroes';
 import { loadContent } from '#tools/content/load';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -41,7 +43,7 @@ test('draws are paid, free once in a while, counted, and sure in the end, also o
   expect([first.clientCost.items.length, first.items[0]!.isNew]).toEqual([0, true]);
   expect(await pull(1, 1)).toEqual({ err: ErrorCode.NotEnough });
   server.game.change(() => grant(player(), [[3, TICKET, 12]]));
-  await pull(1, 1);
+  const second = await pull(1, 1);
   expect(await pull(1, 1)).toEqual({ err: ErrorCode.AlreadyDone });
   expect(owned()).toBe(11);
 
@@ -54,4 +56,7 @@ test('draws are paid, free once in a while, counted, and sure in the end, also o
   expect(items.slice(0, 10 - missed).some(({ color }) => color === RED)).toBe(true);
   const families = server.game.change(() => heroesOf(player()).all.map(({ code }) => code));
   for (const { code } of clientReward.heros) expect(families).toContain(code);
+  // The town hears of each red one whom she meets for the first time.
+  const news = server.game.change(() => linesOf(player().realm).all.filter(({ broadcastId }) => broadcastId === News.RedHero));
+  expect(news).toHaveLength([...first.items, ...second.items, ...items].filter(({ color, isNew }) => isNew && color === RED).length);
 });

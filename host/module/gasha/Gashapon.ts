@@ -1,9 +1,11 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import type { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { GashaponDefine } from '#client/proxy/define/GashaponDefine';
-import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum, EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
 import { entriesOf, grant, pay } from '#host/game/booking';
@@ -12,6 +14,7 @@ import type { Player } from '#host/game/Player';
 import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { announce } from '#host/module/chat/news';
 import { hasFamily } from '#host/module/hero/heroes';
 
 type Drawn = { type: number; code: number; num: number; color: number; isNew: boolean };
@@ -65,6 +68,8 @@ export const Gashapon = serverModule(GashaponDefine, {
       items.push(unwrapped(player, row));
       return grant(player, entriesOf(row.reward));
     });
+    const met = items.filter(({ isNew, color }) => isNew && color === EColorType_Common_Enum.EColorTypeRed);
+    for (const { code } of met) announce(player.realm, News.RedHero, [player.name, [HeroLO.get(code)!.name]]);
     machine.records = [...items.map((item) => ({ item, dt: now })).reverse(), ...machine.records].slice(0, RECORDS);
     const clientReward = { items: rewards.flatMap((reward) => [...reward.items]), heros: rewards.flatMap((reward) => [...reward.heros]) };
     return { info: infoOf(player, entry), items, clientReward, clientCost };
