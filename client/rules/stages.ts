@@ -10,6 +10,8 @@ export type Stage = {
   readonly boast: string;
   readonly trades: readonly number[];
   readonly races: readonly number[];
+  /** Of the team that he meets. */
+  readonly strength: number;
   readonly rewards: readonly RewardTriple[];
 };
 export type StageConfig = {
@@ -22,7 +24,7 @@ export type StageData = { readonly passed: number };
 export const STAGE_ROUNDS = 12;
 /** What is left of the blows and of the life of somebody whom the boss doesn't mind. */
 const [BLOW_LEFT, LIFE_LEFT] = [0.1, 0.4];
-/** He is as strong as the team: he falls to so many of its rounds, and it to so many of his blows. */
+/** One as strong as the team falls to so many of its rounds, and it to so many of his blows. */
 const [LASTS, BLOWS] = [8.5, 20];
 
 export const isFutile = ({ trades, races }: Stage, code: number): boolean => {
@@ -41,13 +43,13 @@ export const against = (
 const lessened = ({ attributes }: Contender, type: Attr, part: number) => ({ [type]: Math.floor((attributes[type] ?? 0) * part) });
 
 /** Measured by whoever challenges him: what counts is whom one takes along. */
-export function stageBoss({ creep }: Stage, team: readonly Contender[]): Contender {
+export function stageBoss({ creep, strength }: Stage, team: readonly Contender[]): Contender {
   const sum = (type: Attr): number => team.reduce((total, { attributes }) => total + (attributes[type] ?? 0), 0);
   const boss = creepContender(creep, Math.max(1, ...team.map(({ level }) => level)));
   const attributes = {
     ...boss.attributes,
-    [Attr.Life]: Math.floor(sum(Attr.Atk) * LASTS),
-    [Attr.Atk]: Math.floor(sum(Attr.Life) / BLOWS),
+    [Attr.Life]: Math.floor(sum(Attr.Atk) * LASTS * strength),
+    [Attr.Atk]: Math.floor((sum(Attr.Life) / BLOWS) * strength),
     [Attr.Defence]: 0,
     [Attr.Speed]: Math.floor(sum(Attr.Speed) / team.length),
   };

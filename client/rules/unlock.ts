@@ -2,6 +2,9 @@ import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto'
 
 /** What a condition can ask of a player. Passed sections count, not the one being fought; the server opened on day 1. */
 export type Requirement = 'section' | 'level' | 'vip' | 'guildLevel' | 'openDay' | 'roleSection';
+/** Activities are modules, too: under this id they open, are explained, and have a team of their own. */
+export const moduleOfActivity = (code: number): number => code + 100_000;
+
 /** [kind, value …], as the tables store it. */
 export type Condition = readonly number[];
 export type Need = { requirement: Requirement; value: number };

@@ -163,7 +163,6 @@ test('what a boss guards comes once, after the fight, and the next one steps dow
   host.change(() => {
     Object.assign(data(), { passed });
     teamsOf(game.player).teams[0]!.members = able.map(({ uuid }, place) => ({ uuid, pos: place + 1, original: uuid }));
-    teamsOf(game.player).chosen[109027] = 1;
   });
   host.random = seeded(3);
   await game.reload();
@@ -172,6 +171,10 @@ test('what a boss guards comes once, after the fight, and the next one steps dow
   await game.pass(2);
   const page = game.view('ActEntranceView');
   expect(page.label('lb_stage')).toBeTruthy();
+  await page.tap('换队伍');
+  await game.tap('队伍1');
+  await game.tap('使 用');
+  await game.view('HeroFormationView').tap('closeBtn');
   await page.tap('挑 战');
   expect([data().passed, game.shows('恭喜获得')]).toEqual([passed + 1, false]);
   for (let second = 0; second < 150 && !UIMgr.Ins.isOpen('CommonRewardView'); second++) await game.pass(1);

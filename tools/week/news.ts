@@ -14,7 +14,7 @@ import { slotsAt } from '#client/rules/pets';
 import { destinySkills } from '#client/rules/summoner';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
-import { runsOf, unlockOf } from '#host/module/activity/runs';
+import { runsOf } from '#host/module/activity/runs';
 import { anglerOf } from '#host/module/fishing/angler';
 import { formationHeroes, heroesOf } from '#host/module/hero/heroes';
 import { piecesOf } from '#host/module/heroEquip/Equip';
@@ -26,6 +26,7 @@ import { runesOf } from '#host/module/rune/Rune';
 import { EVENTS } from '#content/tables/activity/calendar';
 import { steps } from '#content/tables/values';
 import { isHosted } from '#tools/content/hosted';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /**
  * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them or that
@@ -50,7 +51,7 @@ export function acquaintances(player: Player): string[] {
   const { level: fishingLevel, landings } = anglerOf(player);
   const grounds = FishingGroundLO.store.getValues().filter(({ unlockLevel }) => unlockLevel <= fishingLevel);
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
-  const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, unlockOf(code)));
+  const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, moduleOfActivity(code)));
   const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
   const rooms = steps(slotsAt(player.state.riskLayer)).map((slot) => `第${slot}位宠物的房间`);
   return [

@@ -43,8 +43,8 @@ import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, ty
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { moduleOfActivity } from '#client/rules/unlock';
 
-const UNLOCKS = 100_000;
 /** Seconds that a player takes at least to share something. */
 const SHARING = 10;
 /** Their red points depend on how far the campaign has come. */
@@ -201,7 +201,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   /** Of its unlock row, and of its help text. */
   getActivityModuleId(code: number): number {
-    return code + UNLOCKS;
+    return moduleOfActivity(code);
   }
 
   getRuntimeData(code: number): Record<string, unknown> | null {

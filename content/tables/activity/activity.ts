@@ -11,6 +11,7 @@ import type { Earning } from '#client/rules/events/money';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
 import { helpRows, type Page } from '#content/tables/player/helpRows';
 import { rowsOf, type TableRows } from '#content/tables/rows';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** After so many sections a newcomer has had ten minutes in peace. */
 export const PEACE = 8;
@@ -69,10 +70,10 @@ export function activityTables(activities: readonly ActivityRows[]): TableRows[]
     }))),
     helpRows(activities.flatMap(({ code, help = {}, earns }): [number, Page][] => {
       const page = { ...help, ...(earns && { 怎么赚: earns.map(({ text }) => text) }) };
-      return Object.keys(page).length ? [[code + 100_000, page]] : [];
+      return Object.keys(page).length ? [[moduleOfActivity(code), page]] : [];
     })),
     rowsOf(UnlockLO, activities.map(({ code, after = EVENTS.has(code) ? EVENTS_FROM : PEACE }) =>
-      ({ id: code + 100_000, lockType: 0, condition: [Kind.HangUpSection, after] }))),
+      ({ id: moduleOfActivity(code), lockType: 0, condition: [Kind.HangUpSection, after] }))),
     rowsOf(GoodsLO, activities.flatMap(({ code, title, goods = [] }) => goods.map(({ gift, price, rewards = [], name = title }) =>
       ({ id: goodsId(code, gift), name, price, moduleId: 0, rewards, bonus: [], activity: code, gift })))),
   ];

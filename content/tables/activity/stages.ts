@@ -9,21 +9,21 @@ import { diamonds, item } from '#content/tables/values';
 const [WARRIOR, TANK, ASSASSIN, MAGE, HELPER, SHOOTER] = [1, 2, 3, 4, 5, 6];
 const [FIRE, WATER, SOIL, WIND] = [1, 2, 3, 4];
 
-type Sketch = [creep: number, name: string, boast: string, trades: number[], races: number[], rewards: RewardTriple[]];
-/** Each says himself against whom he is proof. */
+type Sketch = [creep: number, name: string, boast: string, trades: number[], races: number[], rewards: RewardTriple[], strength?: number];
+/** Each says himself against whom he is proof. Whoever can do little besides is stronger than the team. */
 const BOSSES: Sketch[] = [
   [42001035, '长鼻师兄', '刀剑近不了我的身', [WARRIOR, ASSASSIN], [], [diamonds(10), ...goldBags(1)]],
   [42000107, '巨齿船长', '火？我住在水里', [], [FIRE], [item(ITEM.heroSection, 20), ...goldBags(1)]],
   [42000109, '夜宴伯爵', '法术挠痒痒', [MAGE], [], [diamonds(20)]],
   [42000116, '陀螺风王', '箭都吹跑，风也白刮', [SHOOTER], [WIND], [item(ITEM.gashaponTicket, 1)]],
   [42000110, '冰封古牙', '水一碰我就结冰', [], [WATER], [diamonds(20), ...goldBags(1)]],
-  [42001017, '床单鬼', '盾牌和帮手我都不怕', [TANK, HELPER], [], [item(ITEM.heroSection, 40)]],
-  [42001019, '胡萝卜鼻', '泥巴只会弄脏雪', [WARRIOR], [SOIL], [item(ITEM.gashaponTicket, 1), ...goldBags(1)]],
+  [42001017, '床单鬼', '盾牌和帮手我都不怕', [TANK, HELPER], [], [item(ITEM.heroSection, 40)], 1.45],
+  [42001019, '胡萝卜鼻', '泥巴只会弄脏雪', [], [SOIL], [item(ITEM.gashaponTicket, 1), ...goldBags(1)], 1.45],
   [42000115, '短手霸王', '刺客和法师，一口一个', [ASSASSIN, MAGE], [], [diamonds(50), item(ITEM.gashaponTicket, 2)]],
 ];
 
 const ladder: StageConfig = {
-  t_stage: BOSSES.map(([creep, name, boast, trades, races, rewards]): Stage => ({ creep, name, boast, trades, races, rewards })),
+  t_stage: BOSSES.map(([creep, name, boast, trades, races, rewards, strength = 1]): Stage => ({ creep, name, boast, trades, races, rewards, strength })),
   t_rewards: BOSSES.map(([, , , , , rewards], index) => ({ title: `第${index + 1}关`, rewards })),
 };
 const help = {

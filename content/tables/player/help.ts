@@ -46,9 +46,9 @@ import { helpRows, inHours, inMinutes, percent, weekdays, type Page } from '#con
 import { touchGold } from '#content/tables/player/touchGold';
 import { rowsIn } from '#content/tables/rows';
 import { RACES } from '#content/tables/skills/conditionWords';
+import { moduleOfActivity } from '#client/rules/unlock';
 
-/** Besides modules: activities by their code + 100000, and the two notices of the recharge page. */
-const ACTIVITIES = 100_000;
+/** Besides modules and activities the two notices of the recharge page. */
 const PAYMENT_NOTICE = 100001;
 const TRADE_NOTICE = 100002;
 
@@ -78,11 +78,11 @@ const warPhases = seasonPhases({ begins: 0, isShort: false });
 const warTime = (status: Status): string => time(warPhases.find((phase) => phase.status === status)!.startDt);
 
 const PAGES: [id: number, page: Page][] = [
-  [8 + ACTIVITIES, {
+  [moduleOfActivity(8), {
     签到: ['日历数的是你来过几天，不是今天几号：隔几天再来，也接着上次那一页。', '点一下亮着的那一页，就能领取。每天翻一页。'],
     换月: ['到了下个月，日历从第一页重新开始。'],
   }],
-  [342 + ACTIVITIES, {
+  [moduleOfActivity(342), {
     拼团: ['全镇围着一口锅，人越多越便宜。', '价钱按你下单那一刻算，之后再降也不退差价。'],
     加菜: ['锅边坐够了人，就揭开一道新菜。有的不要钱，记得来端。'],
   }],

@@ -7,7 +7,8 @@ import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
-import { runOf, unlockOf } from '#host/module/activity/runs';
+import { runOf } from '#host/module/activity/runs';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** How often he has done today what each line of an event counts, by the event's code. */
 const doneToday = (player: Player) => player.today('Event money', (): Record<number, number[]> => ({}));
@@ -17,7 +18,7 @@ export function earn(player: Player, deed: Deed, before: number): Run[] {
   const paying: Run[] = [];
   const done = deedsOf(player)[deed]! - before;
   for (const { code, earns } of ActivityLO.store.getValues()) {
-    if (!earns?.some((earning) => earning.deed === deed) || !isUnlocked(player, unlockOf(code))) continue;
+    if (!earns?.some((earning) => earning.deed === deed) || !isUnlocked(player, moduleOfActivity(code))) continue;
     const run = runOf(player, code);
     if (!run) continue;
     const counts = (doneToday(player)[code] ??= earns.map(() => 0));

@@ -11,6 +11,7 @@ import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { activities } from '#host/module/activity/activities';
 import { configOf } from '#host/module/activity/configs';
 import type { ActivityKind, Run } from '#host/module/activity/ActivityKind';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** `section`: where the player was when it began. */
 type Kept = Period & { section?: number; data: object };
@@ -25,8 +26,6 @@ let kinds: ReadonlyMap<number, ActivityKind> | null = null;
 /** Made when first asked for: the kinds themselves need this file. */
 export const kindOf = (code: number): ActivityKind | undefined =>
   (kinds ??= new Map(activities.flatMap((kind) => kind.codes.map((each) => [each, kind] as const)))).get(code);
-
-export const unlockOf = (code: number): number => code + 100_000;
 
 function configFor(player: Player, row: ActivityLO, { startDt, section = 0 }: Pick<Kept, 'startDt' | 'section'>): unknown {
   const { content } = changesOf(player.realm)[row.code] ?? {};
@@ -53,7 +52,7 @@ export function runOf(player: Player, code: number): Run | null {
   if (last && last.startDt !== period?.startDt) {
     kept.delete(code);
     if (last.startDt > player.game.clock.now) setAside(player, code, last, row.dates?.from === 'milestone' ? period : null);
-    else if (isUnlocked(player, unlockOf(code))) {
+    else if (isUnlocked(player, moduleOfActivity(code))) {
       const rewards = addedUp(kind.ended?.({ ...run(last), data: last.data }) ?? []);
       owe(player, kind.mail ?? Mail.EMailTypeActivityExpiredItemReturn, rewards, [inOwnWords(row.productName)]);
     }
@@ -95,7 +94,7 @@ export function demandRun(player: Player, code = 0): { kind: ActivityKind; run: 
   demand(kind, ErrorCode.BadValue);
   const run = runOf(player, code);
   demand(run, ErrorCode.NotNow);
-  demandUnlocked(player, unlockOf(code));
+  demandUnlocked(player, moduleOfActivity(code));
   return { kind, run };
 }
 

@@ -18,6 +18,7 @@ import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/module/battl
 import { teamsOf, type Member, type Team } from '#host/module/battleFormation/savedTeams';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/module/hero/heroes';
 import { piecesOf } from '#host/module/heroEquip/Equip';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
 
 export const BattleFormation = serverModule(BattleFormationDefine, {
   GetBattleFormationInfo: (player) => ({
@@ -50,7 +51,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
   },
 
   ChooseBattleFormationTeam(player, { moduleId = 0, teamId = 0 }) {
-    demand(moduleId in MODULE_Common_Enum, ErrorCode.BadValue);
+    demand(moduleId in MODULE_Common_Enum || UnlockLO.get(moduleId), ErrorCode.BadValue);
     if (teamId) demand(teamOf(player, teamId).members.length, ErrorCode.NotNow);
     teamsOf(player).chosen[moduleId] = teamId;
     return { modules: choices(player) };

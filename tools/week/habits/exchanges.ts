@@ -3,10 +3,11 @@ import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
-import { runOf, unlockOf } from '#host/module/activity/runs';
+import { runOf } from '#host/module/activity/runs';
 import { timesOf, type Bought } from '#host/module/activity/tools';
 import type { Habit } from '#tools/week/Habit';
 import { has } from '#tools/week/habits/wishes';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Each of the large events has one; they take turns. */
 const EXCHANGES = [Activity.FestivalExchangeShop, Activity.Act3028, Activity.HalloweenExchangeShop, Activity.LanternFestivalEnvoy];
@@ -29,7 +30,7 @@ export const buyBestGoods: Habit = {
   name: 'best goods',
   act(guest) {
     const { player } = guest;
-    return EXCHANGES.filter((code) => isUnlocked(player, unlockOf(code))).some((code) => {
+    return EXCHANGES.filter((code) => isUnlocked(player, moduleOfActivity(code))).some((code) => {
       const run = player.game.change(() => runOf(player, code));
       const [wish] = run ? buy(run, true) : [];
       return wish !== undefined && guest.ask(new DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify(wish) }));

@@ -5,12 +5,13 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 import type { Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import { isUnlocked } from '#host/game/unlocks';
-import { runOf, unlockOf } from '#host/module/activity/runs';
+import { runOf } from '#host/module/activity/runs';
 import { timesOf } from '#host/module/activity/tools';
 import { DIAMOND_PACKS } from '#client/rules/recharge';
 import { tillOf } from '#host/module/recharge/till';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** In 元: 5,600 in four weeks. */
 const BUDGET_OF_A_DAY = 200;
@@ -41,7 +42,7 @@ export const buySpecials: Habit = {
   act(guest) {
     const { player } = guest;
     const code = Activity.DiamondGifts;
-    const run = isUnlocked(player, unlockOf(code)) ? player.game.change(() => runOf(player, code)) : null;
+    const run = isUnlocked(player, moduleOfActivity(code)) ? player.game.change(() => runOf(player, code)) : null;
     const gifts: [id: number, rewards: unknown, costs: Entry[], limit: number][] = run?.config ?? [];
     const wanted = gifts.find(([id, , costs, limit]) => costs.some(([, , num]) => num > 0) && timesOf(run!.data.targeted, id) < limit && guest.affords(costs));
     return wanted !== undefined && guest.ask(new DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify({ id: wanted[0] }) }));

@@ -1,8 +1,9 @@
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { StageConfig, StageData } from '#client/rules/stages';
 import { isUnlocked } from '#host/game/unlocks';
-import { runOf, unlockOf } from '#host/module/activity/runs';
+import { runOf } from '#host/module/activity/runs';
 import type { Habit } from '#tools/week/Habit';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 const LADDERS = [Activity.LanternExtremeBattle, 9027];
 
@@ -11,7 +12,7 @@ export const climbLadders: Habit = {
   name: 'ladders',
   act(guest) {
     const { player } = guest;
-    return LADDERS.filter((code) => isUnlocked(player, unlockOf(code))).some((code) => {
+    return LADDERS.filter((code) => isUnlocked(player, moduleOfActivity(code))).some((code) => {
       const run = player.game.change(() => runOf(player, code));
       if (!run) return false;
       const { passed } = run.data as StageData;

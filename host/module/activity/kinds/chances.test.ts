@@ -8,6 +8,7 @@ import { drawRecruit, type RecruitConfig } from '#client/rules/events/recruits';
 import { drawCell, type WheelConfig } from '#client/rules/events/wheel';
 import { seeded, type Random } from '#client/rules/random';
 import { loadContent } from '#tools/content/load';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 beforeAll(loadContent);
 
@@ -16,7 +17,7 @@ const configOf = <T>(code: number): T => JSON.parse(ActivityLO.get(code)!.conten
 
 /** What the help page of an activity says, in hundredths. */
 function told(code: number): number[] {
-  const { items } = ModuleHelpLO.get(code + 100_000)!.content!.find(({ title }) => title === '概率')!;
+  const { items } = ModuleHelpLO.get(moduleOfActivity(code))!.content!.find(({ title }) => title === '概率')!;
   return items.map((text) => Number(/([\d.]+)%/.exec(text)![1]));
 }
 

@@ -9,6 +9,7 @@ import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Bosses one after the other, each with a trick that asks for another team. */
 export const stages = activityKind<{ -readonly [K in keyof StageData]: StageData[K] }>({
@@ -17,7 +18,7 @@ export const stages = activityKind<{ -readonly [K in keyof StageData]: StageData
   operate({ player, code, config, data }) {
     const stage = (config as StageConfig).t_stage[data.passed];
     demand(stage, ErrorCode.LimitReached);
-    const mode = (code + 100_000) as MODULE_Common_Enum;
+    const mode = moduleOfActivity(code) as MODULE_Common_Enum;
     const team = Object.values(teamFor(player, mode));
     demand(team.length, ErrorCode.NotNow);
     const battle = Object.assign(new BattleVo(), { battleType: EBattleType_Battle_Enum.EBattleTypeActivity, maxRound: STAGE_ROUNDS });

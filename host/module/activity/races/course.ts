@@ -16,10 +16,10 @@ import { payPlaces, prizeOf } from '#host/module/arena/seasons';
 import { codeOf, guildByCode, guildName, guildOf, guildsOf, partings } from '#host/module/guild/guilds';
 import { infoOf } from '#host/module/player/cards';
 import type { Board } from '#host/store/Board';
+import { moduleOfActivity } from '#client/rules/unlock';
 
 /** `least`: whoever has less has no place; `until`: up to when those have run whom nobody plays. */
 type Course = { startDt: number; endDt: number; least: number; until: number };
-const UNLOCKS = 100_000;
 
 const courseOf = (realm: Realm, { code, ranking }: Race): Course => realm.part(`Race ${code}/${ranking}`, () => ({ startDt: 0, endDt: 0, least: 0, until: 0 }));
 export const places = (realm: Realm, race: Race): Board => rankingOf(realm, race.ranking, subTypeOf(race));
@@ -66,7 +66,7 @@ function keepPace(realm: Realm, race: Race, now: number): void {
   if (now <= until) return;
   course.until = now;
   const guilds = new Map((race.guilds || race.hasShares ? guildsOf(realm) : []).flatMap((guild) => guild.memberIds.map((id) => [id, guild] as const)));
-  for (const { member } of contestants(realm, (race.code + UNLOCKS) as MODULE_Common_Enum)) {
+  for (const { member } of contestants(realm, moduleOfActivity(race.code) as MODULE_Common_Enum)) {
     const num = isRobot(member) ? gains(member, race, [until, now], startDt) : 0;
     if (num) add(realm, race, member, num, guilds.get(member));
   }
