@@ -1,10 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
+import { lettersOf } from '#host/module/mail/letters';
+import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
@@ -32,4 +35,15 @@ test('ten balls make a snowman who sells ice from the next morning on; the rest 
   expect([await claim({}), await claim({})]).toEqual([0, ErrorCode.NotNow]);
   const { list } = await ann.ask(new GetCommonRank_Ranking_C2S({ rankType: Ranking.RankingTypeNewZoneBeachRank, subType: 0 }), GetCommonRankR_Ranking_S2C);
   expect(list!.selfRank!.key).toBe(180);
+});
+
+test('what so many points bring comes by letter to whoever has not fetched it', async () => {
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
+  const { control } = server.game.parts;
+  await control.run('activity', { code, begins: 0, lasts: 1000 });
+  server.game.change(() => grant(player, [item(ITEM.snowball, 10)]));
+  await ann.ask(new Proto.DoCommonOperation_Activity_C2S({ code, jsonArgs: '{"times":10}' }), Proto.DoCommonOperationR_Activity_S2C);
+  await control.run('clock', { seconds: 2000 });
+  server.game.change(() => runOf(player, code));
+  expect(lettersOf(player).all.filter(({ key }) => key === Mail.EMailTypeActivityExpiredItemReturn).map(({ attachs }) => attachs)).toEqual([goldBags(1)]);
 });

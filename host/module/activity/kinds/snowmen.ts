@@ -6,7 +6,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { addBall, isFinished, levelOf, type Land, type SnowConfig, type SnowData } from '#client/rules/snowmen';
 import { achieved } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
-import { activityKind } from '#host/module/activity/ActivityKind';
+import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { gain, guildShares, joined, scoreIn } from '#host/module/activity/races/course';
 import { raceOf } from '#host/module/activity/races/races';
 import { numberIn, takeOnce } from '#host/module/activity/tools';
@@ -14,8 +14,13 @@ import { numberIn, takeOnce } from '#host/module/activity/tools';
 const RACE = raceOf(Activity.BeachDiaoBao, Ranking.RankingTypeNewZoneBeachRank);
 const MOST = 10;
 
+/** `points`: as far as the race knew when the last ball was thrown; it has forgotten them when the festival is over. */
+type Data = { landInfo: Land[]; taken: number[]; points?: number };
+
+const openShops = ({ data: { landInfo } }: Run<Data>): Land[] => landInfo.filter((land) => isFinished(land) && !land[2]);
+
 /** Ten snowballs make a snowman, who sells ice every morning until the festival ends. */
-export const snowmen = activityKind<{ landInfo: Land[]; taken: number[] }>({
+export const snowmen = activityKind<Data>({
   codes: [Activity.BeachDiaoBao],
   fresh: () => ({ landInfo: [], taken: [] }),
   newDay: ({ data }) => data.landInfo.forEach((land) => (land[2] = 0)),
@@ -25,20 +30,22 @@ export const snowmen = activityKind<{ landInfo: Land[]; taken: number[] }>({
   },
   /** So many balls at once. */
   operate(run, asked) {
-    const { player, config, data: { landInfo } } = run;
+    const { player, config, data } = run;
+    const { landInfo } = data;
     const times = numberIn(asked, 'times');
     demand(times && times <= MOST, ErrorCode.BadValue);
     joined(run, RACE);
     let points = 0;
     for (let ball = 0; ball < times; ball++) points += addBall(landInfo);
     gain(player, RACE, points);
+    data.points = scoreIn(player, RACE);
     achieved(player, Deed.BeachDiaoBaoLevel, levelOf(landInfo));
     const [[[type, code]]] = config as [[[number, number]]];
     return { costs: [[type, code, times]] };
   },
   /** With `code` what so many points bring, else the ice money of all. */
   claim(run, asked) {
-    const { player, config, data: { landInfo, taken } } = run;
+    const { player, config, data: { taken } } = run;
     const [, ice, standards] = config as SnowConfig;
     if (asked.code !== undefined) {
       const standard = standards.find(([id]) => id === numberIn(asked, 'code'));
@@ -47,10 +54,15 @@ export const snowmen = activityKind<{ landInfo: Land[]; taken: number[] }>({
       takeOnce(taken, standard[0]);
       return { rewards: standard[2] };
     }
-    const shops = landInfo.filter((land) => isFinished(land) && !land[2]);
+    const shops = openShops(run);
     demand(shops.length, ErrorCode.NotNow);
     for (const land of shops) land[2] = 1;
     return { rewards: addedUp(shops.flatMap(() => ice)) };
   },
   detail: (run) => guildShares(run, RACE),
+  ended(run) {
+    const [, ice, standards] = run.config as SnowConfig;
+    const { points = 0, taken } = run.data;
+    return [...openShops(run).flatMap(() => ice), ...standards.flatMap(([id, needed, rewards]) => (points >= needed && !taken.includes(id) ? rewards : []))];
+  },
 });
