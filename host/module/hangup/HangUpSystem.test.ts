@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
@@ -40,11 +41,11 @@ async function challenge() {
 }
 const report = (values: object) => ann.ask(new Proto.DealBattleResult_HangUpSystem_C2S({ clickNum: 3, ...values }), Proto.DealBattleResultR_HangUpSystem_S2C);
 /** Fights like the client: he strikes before each action. */
-async function fought(attack?: number) {
+async function fought(attack?: number, dish?: number) {
   const battle = readBattle(await challenge());
   const { riskLayer: sectionId } = player.state;
   setWaveRules(battle, { sectionId, round: campaignOf(player).round });
-  battle.aiEntitys.add(attack ? tapAttacker(attack) : server.game.change(() => attackerOf(player)));
+  battle.aiEntitys.add(attack ? tapAttacker(attack, dish) : server.game.change(() => attackerOf(player)));
   fight(battle, Array.from({ length: 200 }, (_, step) => ({ step, taps: Array(5).fill({ pos: { x: 0, y: 0, z: 0 } }) })));
   return { result: battle.result, battleUuid: battle.uuid, deeds: writeDeeds(battle) };
 }
@@ -95,6 +96,11 @@ test('who only says that he has won, strikes harder than he can, or is done at o
   const strong = await fought(1_000_000);
   await control('clock', { seconds: 60 });
   expect(await report(strong), 'too strong').toEqual({ err: ErrorCode.Changed });
+  const [{ code } = { code: 0 }] = HangUpTurretLO.store.getValues();
+  await control('state', { account: 'ann', part: 'HangUpSystem', set: { turret: { code, endDt: server.game.clock.now - 1, left: 0 } } });
+  const fed = await fought(10, code);
+  await control('clock', { seconds: 60 });
+  expect(await report(fed), 'with a dish that is eaten up').toEqual({ err: ErrorCode.Changed });
   expect(player.state.riskLayer).toBe(1);
 });
 

@@ -57,6 +57,12 @@ function runningTurret(player: Player): number {
   return endDt > player.game.clock.now ? code : 0;
 }
 
+/** A dish that he has put on after the battle had begun, and may have taken away again. */
+function hasServedSince(player: Player, dish: number, since: number): boolean {
+  const { code, endDt, left } = campaignOf(player).turret;
+  return dish === code && (endDt > since || left > 0);
+}
+
 /** The player himself as he strikes in his battles just now. */
 export const attackerOf = (player: Player): BattleEntityData => tapAttacker(attackOf(player), runningTurret(player));
 
@@ -105,7 +111,7 @@ function repeatWin(player: Player, { record, since, turret }: IssuedBattle, deed
   const attacks = [attack, ...orders.map(({ attribute }) => attribute?.[2] ?? 0)];
   const strikes = orders.reduce((sum, { taps = [] }) => sum + taps.length, 0);
   demand(Math.max(...attacks) <= attackOf(player) && strikes <= seconds * QUICKEST, ErrorCode.Changed);
-  demand(!dish || [turret, campaignOf(player).turret.code].includes(dish), ErrorCode.Changed);
+  demand(!dish || dish === turret || hasServedSince(player, dish, since), ErrorCode.Changed);
 
   const battle = readBattle(decode(SBattle_BattleDef_S2C, Buffer.from(record, 'base64')));
   setWaveRules(battle, progressOf(player));
