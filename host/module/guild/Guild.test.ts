@@ -16,10 +16,11 @@ import { seeded } from '#client/rules/random';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
+import { isRobot } from '#host/game/robots';
 import { grant } from '#host/game/booking';
 import { lettersOf } from '#host/module/mail/letters';
 import { woundedOf } from '#host/module/guild/boss';
-import { guildOf, infoOf, powerOf } from '#host/module/guild/guilds';
+import { guildOf, infoOf, powerOf, presidentOf, setRank } from '#host/module/guild/guilds';
 import { heroesOf } from '#host/module/hero/heroes';
 import { tasksOf } from '#host/module/task/taskPoints';
 import { hostParts } from '#tests/hostParts';
@@ -28,7 +29,7 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-const { EGuildOperationType_Guild_Enum: Operation } = Proto;
+const { EGuildOperationType_Guild_Enum: Operation, EGuildPositionType_Guild_Enum: Position } = Proto;
 const DAY = 86400;
 
 /** Players of section 60 with full purses, in a world that is open for a month. */
@@ -41,7 +42,7 @@ async function town(...names: string[]) {
   const players = names.map((name) => game.playerOf(name, 1)!);
   game.change(() => players.forEach(({ state }) => Object.assign(state, { riskLayer: 60, fightCap: 50_000, money: state.money.map(() => 1_000_000) })));
   const pass = (time: object) => game.parts.control.run('clock', time);
-  return { game, people: people as [TestPlayer, TestPlayer, TestPlayer], players: players as [Player, Player, Player], pass };
+  return { server, game, people: people as [TestPlayer, TestPlayer, TestPlayer], players: players as [Player, Player, Player], pass };
 }
 
 const create = (who: TestPlayer, values: object = {}) =>
@@ -145,6 +146,33 @@ test('three days after a lone player has founded it his guild has ten members an
   }
   const guild = guildOf(player)!;
   expect([guild.size >= 10, powerOf(guild) >= 100_000, infoOf(guild).level]).toEqual([true, true, 2]);
+});
+
+test('a guild whose president stays away is led by whoever is there, and by himself again when only neighbours have kept his place', async () => {
+  const { server, game, people: [ann], players: [founder, officer, member], pass } = await town('ann', 'bob', 'cat');
+  await create(ann);
+  const guild = guildOf(founder)!;
+  const leave = (account: string) => game.parts.control.run('drop', { account });
+  const comeBack = () => new TestPlayer(server, 'ann').enter();
+  game.change(() => {
+    for (const robot of founder.realm.robotIds.slice(0, 3).map((id) => game.player(id)!)) guild.join(robot);
+    setRank(guild, game.player(guild.memberIds[1]!)!, Position.EGuildPositionTypeVicePresident);
+  });
+  await leave('ann');
+  await pass({ days: 9 });
+  expect(isRobot(presidentOf(guild)!.id)).toBe(true);
+  await comeBack();
+  expect(presidentOf(guild)).toBe(founder);
+
+  game.change(() => {
+    for (const player of [officer, member]) guild.join(player);
+    setRank(guild, officer, Position.EGuildPositionTypeVicePresident);
+  });
+  for (const account of ['ann', 'bob']) await leave(account);
+  await pass({ days: 9 });
+  expect(presidentOf(guild)).toBe(member);
+  await comeBack();
+  expect(presidentOf(guild)).toBe(member);
 });
 
 test("one tap takes all that the guild's activity has reached", async () => {

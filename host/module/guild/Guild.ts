@@ -24,7 +24,7 @@ import { demandUnlocked, isUnlocked, meets } from '#host/game/unlocks';
 import { isDecent, screened } from '#host/game/words';
 import { activityOf } from '#host/module/guild/activity';
 import * as guilds from '#host/module/guild/guilds';
-import { announceFounding, lead, settle } from '#host/module/guild/life';
+import { announceFounding, lead, resume, settle } from '#host/module/guild/life';
 import { operate } from '#host/module/guild/operations';
 import { standing, tell, tellAll, todayOf } from '#host/module/guild/tell';
 import { announce } from '#host/module/chat/news';
@@ -151,6 +151,7 @@ export const Guild = serverModule(GuildDefine, {
   create(player, preset) {
     if (preset === 'guild leader') lead(player);
   },
+  enter: resume,
   reached: {
     guildLevel: (player) => {
       const guild = guilds.guildOf(player);

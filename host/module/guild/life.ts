@@ -174,12 +174,30 @@ function signIn(guild: Group, member: Player, at: number): void {
   if (guilds.grow(guild, guilds.signIn().exp)) tellAll(guild);
 }
 
-/** The highest officer follows a president who has stayed away for a week. */
+/** Whose place somebody of the town keeps until he is back. */
+const regencyOf = (guild: Group) => guild.part('Regency', () => ({ absent: 0 }));
+
+/** The highest officer who is there follows a president who has stayed away for a week. */
 function succeed(guild: Group, at: number): void {
+  const isThere = ({ awaySince }: Player): boolean => !awaySince || at - awaySince < LONGEST_ABSENCE;
   const president = guilds.presidentOf(guild);
-  if (president && (!president.awaySince || at - president.awaySince < LONGEST_ABSENCE)) return;
-  const next = guild.members.filter((member) => member !== president).sort((a, b) => guilds.rankIn(guild, b) - guilds.rankIn(guild, a))[0];
+  if (president && isThere(president)) return;
+  const [next] = guild.members.filter((member) => member !== president && isThere(member))
+    .sort((a, b) => Number(isRobot(a.id)) - Number(isRobot(b.id)) || guilds.rankIn(guild, b) - guilds.rankIn(guild, a));
   if (!next) return;
+  regencyOf(guild).absent = isRobot(next.id) && president ? president.id : 0;
+  lift(guild, next, president);
+}
+
+/** Back after a long time he leads his guild again, unless another player does by now. */
+export function resume(player: Player): void {
+  const guild = guilds.guildOf(player);
+  if (!guild || regencyOf(guild).absent !== player.id) return;
+  regencyOf(guild).absent = 0;
+  lift(guild, player, guilds.presidentOf(guild));
+}
+
+function lift(guild: Group, next: Player, president: Player | null): void {
   if (president) guilds.setRank(guild, president, Ordinary);
   guilds.setRank(guild, next, President);
   tellAll(guild);
