@@ -29,7 +29,7 @@ export function BackButton({ name = 'btn_back' }: NodeProperties) {
       Widget={{ top: 10 }}
       name={name}
       GameSprite={{ source: `${ART}/back`, sizeMode: 'raw' }}
-      GameButton={{ ClickSound: 'UI_Click1' }}
+      CloseButton={{}}
     />
   );
 }

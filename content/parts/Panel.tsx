@@ -3,7 +3,7 @@ import { KIT } from '#content/parts/palette';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-/** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. `guest`: who looks over it. */
+/** The house's panel: a cream ground with its title over the upper rim. `guest`: who looks over it. */
 export function Panel({
   title,
   closable = true,
@@ -93,7 +93,8 @@ export function StackedPanel({
   );
 }
 
+/** Closes its screen. */
 export function CloseButton({ name = 'btn_close', ...place }: NodeProperties) {
   const look = { source: `${KIT}/close` };
-  return <node name={name} width={72} height={72} {...place} GameSprite={look} GameButton={{ ClickSound: 'UI_Click1' }} />;
+  return <node name={name} width={72} height={72} {...place} GameSprite={look} CloseButton={{}} />;
 }

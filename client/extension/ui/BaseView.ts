@@ -4,6 +4,8 @@ import { Sprite } from '#engine/Sprite';
 import { TouchType, type Touch } from '#engine/Touches';
 import { Widget } from '#engine/Widget';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
+import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import { CloseButton } from '#client/extension/display/GameBtn/CloseButton';
 import { attempt } from '#client/extension/log/attempt';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { Needs } from '#client/extension/ui/Needs';
@@ -58,6 +60,11 @@ export abstract class BaseView extends BaseLog {
   updateView(_data?: any): void {}
   removeEvents(): void {}
   onClose(): void {}
+  /** The player has tapped the prefab's `CloseButton`. */
+  onCloseTap(): void {
+    this.close();
+  }
+
   /** The view is asked for while it is open or still on its way: what it is to show now. By default the newest data alone. */
   join(_former: any, data: any): unknown {
     return data;
@@ -110,6 +117,7 @@ export abstract class BaseView extends BaseLog {
     this.layerNode.on(TouchType.Start, (touch: Touch) => {
       if (this.isBlockInputEvents) touch.keep();
     });
+    for (const button of root.getComponentsInChildren(CloseButton)) button.addListener(BtnEventType.OnTouchTap, () => this.onCloseTap(), this);
     for (const { part, place } of this.#parts) part.init(place ? this.ResBase.getNode(place) : root);
     this.init();
   }

@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -30,7 +29,6 @@ export class AdFilmView extends BaseView {
   @child(GameLabel) accessor lb_place!: GameLabel;
   @child(GameLabel) accessor lb_line!: GameLabel;
   @child(GameLabel) accessor lb_left!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   #end: Film['ended'] | null = null;
 
   override initRunData({ place, ended }: Film): void {
@@ -38,10 +36,6 @@ export class AdFilmView extends BaseView {
     this.#end = ended;
     // The host counts the seconds, too: the film runs only when it knows of it.
     PlayerInfoProxy.Ins.BeginAdRequest({ place }, [() => this.#end === ended && this.#run()]);
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

@@ -4,7 +4,6 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
@@ -32,7 +31,6 @@ export class CommunityWelfareEntrance extends ScreenPanel {
   override skinName = 'communityWelfare/prefabs/CommunityWelfareEntrance';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(ViewStackComponent) accessor viewStack!: ViewStackComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #tabs: TabRecord[] = [];
 
   override init(): void {
@@ -45,10 +43,6 @@ export class CommunityWelfareEntrance extends ScreenPanel {
     if (isOn(PerformType.CommunityWelfareSign, true)) this.#tabs.push(tab(1, '签到论坛', NoticeType.COMMUNITY_WELFARE_SIGN));
     if (isOn(PerformType.CommunityWelfarePublic, true)) this.#tabs.push(tab(2, ZoneUtils.Ins.area === ZoneType.GAT ? '前往FB' : '官方社区'));
     if (isOn(PerformType.CommunityWelfareSharePolitely, false)) this.#tabs.push(tab(3, '分享有礼'));
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

@@ -2,7 +2,6 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GMSwitchLanguageItem, type GMSwitchLanguageItemVo } from '#client/module/gm/GMSwitchLanguageItem';
@@ -21,7 +20,6 @@ const LANGUAGES: [LanguageType, string][] = [
 export class GMSwitchLangView extends BasePanel {
   override skinName = 'gm/prefabs/gm_switch_language';
   @child(ScrollerListComponent) accessor lang_list!: ScrollerListComponent<GMSwitchLanguageItemVo>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.lang_list.setItemComponent(GMSwitchLanguageItem);
@@ -33,7 +31,6 @@ export class GMSwitchLangView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(SettingModule.Ins, SettingModuleEventType.LanguageUpdate, () => SDKMgr.Ins.sdk.restart());
   }
 }

@@ -27,7 +27,6 @@ export class GMToolsView extends BasePanel {
   @child(GameLabel) accessor lb_found!: GameLabel;
   @child(GameButton) accessor btn_give!: GameButton;
   @child(GameButton) accessor btn_language!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #looked = '';
 
   override initRunData(): void {
@@ -37,7 +36,6 @@ export class GMToolsView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_give, this.#give);
     this.needs.tap(this.btn_language, () => UIMgr.Ins.open(GMSwitchLangView, UILayerType.GM));
     this.needs.every(0.3, () => void (this.ed_what.string !== this.#looked && this.#look()));

@@ -50,7 +50,6 @@ export class MailDetailPanel extends BasePanel {
   @child(Node) accessor lb_tip!: Node;
   @child(GameButton) accessor btn_reply!: GameButton;
   @child(GameButton) accessor btn_jubao!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   uuid = '';
   data: MailInfo | null = null;
 
@@ -60,7 +59,6 @@ export class MailDetailPanel extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_ope, this.#open);
     needs.tap(this.btn_reply, () => openView('MailPrivateSendPanel', UILayerType.View, this.data!.fromPlayer));
     needs.tap(this.btn_jubao, () => report(CHAT_JUBAO_TYPE.Mail, this.data!.fromPlayer!, ownTextOf(this.data!)));

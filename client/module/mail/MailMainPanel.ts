@@ -32,7 +32,6 @@ export class MailMainPanel extends ScreenPanel {
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(GameRichText) accessor lb_capacity!: GameRichText;
   @child(GameButton) accessor btn_all!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   curSelectIndex = REGULAR;
   private _red1 = false;
@@ -51,7 +50,6 @@ export class MailMainPanel extends ScreenPanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     // Players write to their friends.
     this.needs.tap(this.btn_empty, () => openView('FriendView', UILayerType.View));
     this.needs.tap(this.btn_all, this.#claimAll);

@@ -23,7 +23,6 @@ export class MailPrivateSendPanel extends BasePanel {
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(TextInput) accessor input!: TextInput;
   @child(GameButton) accessor btn_send!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   data!: BaseInfo;
   #isSending = false;
 
@@ -33,7 +32,6 @@ export class MailPrivateSendPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_send, this.#send);
   }
 

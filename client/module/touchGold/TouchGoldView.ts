@@ -34,7 +34,6 @@ export class TouchGoldView extends BasePanel {
   @child(ColorCostBtnComponent) accessor btn_touch!: ColorCostBtnComponent;
   @child(GameLabel) accessor lb_free!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   readonly #statue = this.part(LivingStatue, 'gp_statue');
   #isTouching = false;
 
@@ -43,7 +42,6 @@ export class TouchGoldView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, this._onClickHelpBtn);
     this.needs.tap(this.btn_touch, () => this.#touch(1));
     this.needs.tap(this.btn_many, this.#chooseTimes);

@@ -46,7 +46,6 @@ const spotOf = (at: number): { x: number; y: number } => ({
 export class MineClearanceView extends BaseView {
   override skinName = 'maze/prefabs/mineClearanceView';
   override isOpaque = true;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameLabel) accessor lb_floor!: GameLabel;
   @child(GameLabel) accessor lb_keys!: GameLabel;
@@ -71,7 +70,6 @@ export class MineClearanceView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
     for (const [name, tool] of [['btn_bomb', MazeEvent.Bomb], ['btn_candle', MazeEvent.Candle], ['btn_potion', MazeEvent.Potion]] as const) {
       needs.tap(this.ResBase.getComponent(name, GameButton)!, () => this.#choose(tool));

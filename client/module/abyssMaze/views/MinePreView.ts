@@ -29,7 +29,6 @@ const tips = (): string[] => [
 export class MinePreView extends BaseView {
   override skinName = 'maze/prefabs/minePreView';
   override isOpaque = true;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(CommonButtonComponent) accessor btn_start!: CommonButtonComponent;
   @child(RoleSpine) accessor hero_model!: RoleSpine;
@@ -39,7 +38,6 @@ export class MinePreView extends BaseView {
   #tip = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
     this.needs.tap(this.btn_start, () => openView('MineFormationView', UILayerType.View));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#goDown);

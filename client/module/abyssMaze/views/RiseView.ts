@@ -3,7 +3,6 @@ import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnCompone
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -19,7 +18,6 @@ import { MazeEvent } from '#client/rules/maze/board';
 @RefClass
 export class RiseView extends BasePanel {
   override skinName = 'maze/prefabs/riseView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ListView) accessor fallen!: ListView<CanyonFormationHeroItemItemVo>;
   @child(GameLabel) accessor lb_potions!: GameLabel;
   @child(ColorCostBtnComponent) accessor btn_rise!: ColorCostBtnComponent;
@@ -31,7 +29,6 @@ export class RiseView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_wait, this.close);
     this.needs.tap(this.btn_rise, () => AbyssMazeHeroProxy.Ins.RiseRequest({ uuid: this.#chosen }, []));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, () => (this.#fallen.length ? this.updateView() : this.close()));

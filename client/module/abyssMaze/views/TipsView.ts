@@ -5,7 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -27,7 +26,6 @@ export type TipsViewData = { at?: number; tool?: MazeEvent };
 @RefClass
 export class TipsView extends BasePanel {
   override skinName = 'maze/prefabs/tipsView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameSprite) accessor icon!: GameSprite;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor lb_desc!: GameLabel;
@@ -40,7 +38,6 @@ export class TipsView extends BasePanel {
   #type: MazeEvent = MazeEvent.Nothing;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_bomb, () => this.#do(() => AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Bomb, at: this.#at }, [])));
     this.needs.tap(this.btn_ok, () => this.#do(() => this.#decide()));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.Scouted, (_event, [prospect]) => this.#foresee(prospect));

@@ -7,7 +7,6 @@ import { httpParameters } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -38,13 +37,11 @@ export class ActView14 extends BasePanel {
   override skinName = 'activity/prefabs/views/ActView14';
   @child(TextInput) accessor _editBox!: TextInput;
   @child(CommonButtonComponent) accessor _btn_ope!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   /** Runs while another request would be too early. */
   lockTimer: number | null = null;
 
   override addEvents(): void {
     this.needs.tap(this._btn_ope, this.onbtnTap);
-    this.needs.tap(this.btn_close, this._onCancel);
   }
 
   override removeEvents(): void {
@@ -65,10 +62,6 @@ export class ActView14 extends BasePanel {
       user_id: AgentMgr.Ins.suid,
     });
     GameHttp.Ins.get(HostType.ExchangeCode, parameters, (error, reply) => this.#answered(error ? null : parseReply<{ success?: number }>(reply)));
-  }
-
-  _onCancel(): void {
-    this.close();
   }
 
   _lockBtn(): void {

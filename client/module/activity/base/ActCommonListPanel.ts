@@ -1,5 +1,4 @@
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -16,7 +15,6 @@ export abstract class ActCommonListPanel extends ActivityBasePanel {
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   @child(Node) accessor _timeNode!: Node;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   getDataList(): readonly ActivityRow[] {
     return [];
@@ -26,11 +24,6 @@ export abstract class ActCommonListPanel extends ActivityBasePanel {
 
   protected fitList(rows: number): void {
     this._list.node.height = Math.max(LEAST, Math.min(MOST, rows * ROW + RIMS));
-  }
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(params?: { activityCode?: number }): void {

@@ -8,7 +8,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -32,7 +31,6 @@ export class Actview88UseView extends BasePanel {
   @child(ListView) accessor list_rewards!: ListView;
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
   @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #exchange!: Exchange;
 
   override initRunData(exchange: Exchange): void {
@@ -43,7 +41,6 @@ export class Actview88UseView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_buy, this.#buy);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, () => this.updateView());
   }

@@ -6,7 +6,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -30,13 +29,11 @@ export class ActView346TaskPanel extends ActivityBasePanel {
   @child(GameRichText) accessor _lb_desc!: GameRichText;
   @child(ScrollerListComponent) accessor _list_rewards!: ScrollerListComponent;
   @child(CommonButtonComponent) accessor _btn_ope!: CommonButtonComponent;
-  @child(GameButton) accessor _img_back!: GameButton;
   #task: BlessingTask | null = null;
 
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._btn_ope, this._onBtnOpeTap);
-    this.needs.tap(this._img_back, this.close);
   }
 
   override updateView(task?: BlessingTask | { activityCode?: number }): void {

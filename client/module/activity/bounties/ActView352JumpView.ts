@@ -28,11 +28,9 @@ export class ActView352JumpView extends BasePanel {
   @child(ListView) accessor list_reward!: ListView;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(GameButton) accessor btn_go!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   protected code = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_go, this.btnFun);
   }
 

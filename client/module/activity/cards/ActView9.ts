@@ -4,7 +4,6 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { logger } from '#client/extension/log/logger';
@@ -30,11 +29,9 @@ export class ActView9 extends ActivityBaseView {
   @child(GameLabel) accessor _lb_eDayGet92!: GameLabel;
   @child(CommonButtonComponent) accessor _btn_ope92!: CommonButtonComponent;
   @child(ListView) accessor _gp_rewards92!: ListView;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this._btn_ope92, this.#buyLifelong);
   }
 

@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData, ActivityInfo, ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
@@ -24,15 +23,9 @@ export class ActView92 extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView92';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(ActView92NewListComp) accessor card!: ActView92NewListComp;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.tabBar.onItemSelectCallback = (index) => this.updateView({ activityCode: TABS[index]!.code });
-  }
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(params?: { activityCode?: number }): void {

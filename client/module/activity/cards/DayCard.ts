@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -23,11 +22,9 @@ export abstract class DayCard extends ActivityBasePanel {
   @child(ListView) accessor _atOnce!: ListView;
   @child(ListView) accessor _rewards!: ListView;
   @child(CommonButtonComponent) accessor _btn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this._btn, this.#tapped);
   }
 

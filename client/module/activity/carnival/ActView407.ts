@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -60,7 +59,6 @@ export class ActView407 extends ActivityBaseView {
   @child(ListView) accessor pbRewardList!: ListView<ProgressReward>;
   @child(ScrollerListComponent) accessor taskList!: ScrollerListComponent<CarnivalRow>;
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _curSelectDay = 1;
   private _curSelectTabType = 0;
 
@@ -75,11 +73,6 @@ export class ActView407 extends ActivityBaseView {
     this._initTabBar();
     UserCacheMgr.Ins.saveTodayData(seenKey(this.code), { enterActView: true });
     NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(this.code), this.code);
-  }
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(params?: { activityCode?: number }): void {

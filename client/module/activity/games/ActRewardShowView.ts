@@ -1,7 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';
@@ -15,11 +13,6 @@ const HIGHEST = 920;
 export class ActRewardShowView extends BasePanel {
   override skinName = 'activity/prefabs/views/354/actRewardShowView';
   @child(ScrollerListComponent) accessor content!: ScrollerListComponent<RewardShowRowVo>;
-  @child(GameButton) accessor img_back!: GameButton;
-
-  override addEvents(): void {
-    this.needs.listen(this.img_back, BtnEventType.OnTouchEnd, () => this.close());
-  }
 
   override updateView(rows: readonly RewardShowRowVo[] = []): void {
     this.root.height = Math.min(HIGHEST, ROW * rows.length + RIM);

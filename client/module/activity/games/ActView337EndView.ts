@@ -43,14 +43,12 @@ export class ActView337EndView extends BasePanel {
   @child(ListView) accessor list_rewards!: ListView<Entity>;
   @child(GameButton) accessor btn_again!: GameButton;
   @child(GameLabel) accessor lb_left!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   twList = new List<Tween<Node>>();
   _lb_unit = '分';
   _starTween = new List<Tween<Node>>();
   _timeId = -1;
 
   override updateView({ score, best, stars, rewards, runsLeft, again }: GameEnd): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_again, () => {
       this.close();
       again();

@@ -33,7 +33,6 @@ export abstract class GameActivityView extends ActivityBaseView {
   @child(GameButton) accessor btn_start!: GameButton;
   @child(GameButton) accessor btn_rewards!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   /** Begins a run with this seed. */
   protected abstract play(seed: number): void;
@@ -54,7 +53,6 @@ export abstract class GameActivityView extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
       moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
       worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),

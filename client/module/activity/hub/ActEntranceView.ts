@@ -4,7 +4,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -57,7 +56,6 @@ export class ActEntranceView extends BaseView {
   override skinName = 'activity/prefabs/views/ActEntranceView';
   override isOpaque = true;
   @child(ScrollerListComponent) accessor _list_topItems!: ScrollerListComponent<Ride>;
-  @child(GameButton) accessor _btn_close!: GameButton;
   @child(ViewStackComponent) accessor _gp_content!: ViewStackComponent;
   @child(ResourceBarComponent) accessor _resourceBar!: ResourceBarComponent;
   @child(Node) accessor _gp_top!: Node;
@@ -95,7 +93,6 @@ export class ActEntranceView extends BaseView {
 
   override addEvents(): void {
     const activities = ActivityModule.Ins;
-    this.needs.tap(this._btn_close, this.close);
     this.needs.tapItem(this._list_topItems, this.onItemTap);
     this.needs.tapItem(this.list_names, this.onItemTap);
     this.needs.listen(activities, Event.UPDATE_ENTR_VIEW, this.onNeedToUpdateView);

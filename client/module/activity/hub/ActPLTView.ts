@@ -15,7 +15,6 @@ type Poster = { entrance: number; effect: string; jumpCode: number };
 export class ActPLTView extends BasePanel {
   override skinName = 'activity/prefabs/views/ActPLTView';
   @child(GameButton) accessor btn_go!: GameButton;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(GameSpine) accessor sp_main!: GameSpine;
   private entrance = 0;
@@ -38,7 +37,6 @@ export class ActPLTView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_go, this._onBtnGoTap);
-    this.needs.tap(this.closeBtn, this.close);
   }
 
   override removeEvents(): void {

@@ -9,7 +9,6 @@ import { MathUtils } from '#client/core/utils/MathUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
@@ -100,12 +99,10 @@ export class ActView12 extends ActivityBasePanel {
   @child(ListView) accessor _list!: ListView<Cell>;
   @child(ListView) accessor _lastDay!: ListView<Cell>;
   @child(CommonButtonComponent) accessor _getBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Node) accessor red_dot!: Node;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this._getBtn, () => {
       if (isLoginDue(this.code)) this.claim({});
       else PopMgr.Ins.show(i18n('明天再来，还有下一份'));

@@ -4,7 +4,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseList } from '#client/extension/list/BaseList';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -60,12 +59,6 @@ export class ActView1068 extends ActivityBasePanel {
   @child(BaseList) accessor _list!: BaseList<ActivityRow>;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);

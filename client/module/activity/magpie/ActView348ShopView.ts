@@ -3,7 +3,6 @@ import { NewMagpieLayerLO } from '#client/config/lo/NewMagpieLayerLO';
 import type { Entity, RewardTriple } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -22,12 +21,6 @@ export class ActView348ShopView extends ActivityBasePanel {
   /** The bridge below books them. */
   protected override booksReplies = false;
   @child(ListView) accessor list_goods!: ListView<BridgeGood>;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);

@@ -26,14 +26,12 @@ export class ActView1016 extends OfferTabs<FirstDaysGift> {
   @child(ListView) accessor list_reward!: ListView;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_left!: GameButton;
   @child(GameButton) accessor btn_right!: GameButton;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_buy, this.buy);
     this.needs.tap(this.btn_left, () => this.turn(-1));
     this.needs.tap(this.btn_right, () => this.turn(1));

@@ -5,7 +5,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -36,11 +35,9 @@ export class ActView16 extends OfferPanel<FirstDaysGift> {
   @child(GameLabel) accessor _old_lb_price!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_buy, this.buy);
   }
 

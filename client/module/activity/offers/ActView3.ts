@@ -55,7 +55,6 @@ export class ActView3 extends ActivityBasePanel {
   @child(ListView) accessor list_tier2!: ListView;
   @child(ListView) accessor list_tier3!: ListView;
   @child(GameLabel) accessor lb_paid!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   #index = 0;
 
   override initRunData(params?: { activityCode?: number }): void {
@@ -66,7 +65,6 @@ export class ActView3 extends ActivityBasePanel {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_index0, this.changeIndexTo0);
     this.needs.tap(this.btn_index1, this.changeIndexTo1);
     this.needs.tap(this.btn_tier1, this.onBtnTap1);

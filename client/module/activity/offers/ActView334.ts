@@ -40,13 +40,11 @@ export class ActView334 extends OfferTabs<MilestoneGift> {
   @child(ListView) accessor rewardList!: ListView;
   @child(GameLabel) accessor timeTxt!: GameLabel;
   @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameButton) accessor leftBtn!: GameButton;
   @child(GameButton) accessor rightBtn!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.buyBtn, this.buy);
     this.needs.tap(this.leftBtn, () => this.turn(-1));
     this.needs.tap(this.rightBtn, () => this.turn(1));

@@ -8,7 +8,6 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -37,7 +36,6 @@ export class ActView341 extends ActivityBasePanel {
   @child(Node) accessor _unopenTips!: Node;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
   @child(GameLabel) accessor lb_time!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   #day = 0;
 
   override initRunData(params?: { activityCode?: number }): void {
@@ -47,7 +45,6 @@ export class ActView341 extends ActivityBasePanel {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this._buyBtn, this.#buy);
   }
 

@@ -9,7 +9,6 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -51,7 +50,6 @@ export class ActView345 extends ActivityBasePanel {
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(TabBarComponent) accessor tabbar_main!: TabBarComponent;
   @child(ListView) accessor rewards_list!: ListView<PackDay>;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
   @child(GameSpine) accessor topSpine1!: GameSpine;
   @child(GameSpine) accessor topSpine2!: GameSpine;
@@ -66,7 +64,6 @@ export class ActView345 extends ActivityBasePanel {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.buyBtn, this.#buy);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.CloseCommonRewardView, this._onRewardViewClose);
     this.heroDynamicModel.model = HeroDataLoader.of({ code: SHOWN }).model;

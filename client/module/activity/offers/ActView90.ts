@@ -4,7 +4,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -31,11 +30,9 @@ export class ActView90 extends OfferTabs<TriggerGift> {
   @child(ScrollerListComponent) accessor list_reward!: ScrollerListComponent;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_buy, this.buy);
   }
 

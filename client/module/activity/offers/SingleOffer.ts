@@ -1,7 +1,6 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
@@ -12,11 +11,9 @@ export abstract class SingleOffer extends OfferPanel<FirstDaysGift> {
   @child(ListView) accessor rewardList!: ListView;
   @child(GameLabel) accessor lb_oldPrice!: GameLabel;
   @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.buyBtn, this.buy);
   }
 

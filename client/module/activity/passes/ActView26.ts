@@ -1,6 +1,4 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
@@ -28,12 +26,6 @@ export class ActView26Component extends PassLevelRow {
 @RefClass
 export class ActView26 extends ForPass(ActivityBasePanel) {
   override skinName = 'activity/prefabs/views/ActView26';
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override _onBtnActivateTap(): void {
     openView('ActView26RewardView', UILayerType.View, { activityCode: this.code });

@@ -41,7 +41,6 @@ export class ActView33Comp extends PassLevelRow {
 export class ActView33 extends ForPass(ActivityBasePanel) {
   override skinName = 'activity/prefabs/views/ActView33';
   @child(GameLabel) accessor lb_title!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_level!: GameButton;
 
   override initRunData(params?: { activityCode?: number }): void {
@@ -51,7 +50,6 @@ export class ActView33 extends ForPass(ActivityBasePanel) {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_level, () => openView('ActView33BuyLevelView', UILayerType.View, { activityCode: this.code }));
   }
 

@@ -75,14 +75,12 @@ export class ActView5Jump extends ActivityBasePanel {
   override code = CODE;
   @child(ScrollerListComponent) accessor gp_rewards!: ScrollerListComponent;
   @child(GameButton) accessor btn_go!: GameButton;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameLabel) accessor lb_layerId!: GameLabel;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.btn_go, () => {
       this.close();
       ActivityModule.Ins.openViewByCode(CODE);

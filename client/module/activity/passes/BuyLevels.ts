@@ -6,7 +6,6 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -18,12 +17,10 @@ export abstract class BuyLevels extends ActivityBasePanel {
   @child(ScrollerListComponent) accessor gp_allRewards!: ScrollerListComponent;
   @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this.btn_buy, this.buy);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, this.onOptNumChanged);
   }
 

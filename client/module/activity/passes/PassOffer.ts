@@ -4,7 +4,6 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -19,13 +18,11 @@ export const GUIDE = 41000406;
 export abstract class PassOffer extends ActivityBasePanel {
   @child(ScrollerListComponent) accessor gp_allRewards!: ScrollerListComponent;
   @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameLabel) accessor lb_now!: GameLabel;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.btn_buy, () => {
       const pass = passOf(this.code);
       if (pass) buyGift(this.code, pass.goods, this.code, this.#rewards);

@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -18,11 +17,6 @@ export class ActView23GuildRankView extends BasePanel {
   @child(GameLabel) accessor lb_value!: GameLabel;
   @child(GameLabel) accessor lb_rank!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildRider>;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView({ info, titleName, titleValue }: { info: GuildShares | null; titleName: string; titleValue: string }): void {
     const { name = '', rank = 0, members = [] } = info ?? {};

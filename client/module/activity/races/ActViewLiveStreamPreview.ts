@@ -2,7 +2,6 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
@@ -15,12 +14,6 @@ export class ActViewLiveStreamPreview extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActViewLiveStreamPreview';
   @child(ListView) accessor list_rewards!: ListView;
   @child(GameLabel) accessor lb_when!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);

@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -16,7 +15,6 @@ export class ActView21PopView extends ActivityBasePanel {
   override code = Activity.UserNameRecharge;
   @child(ScrollerListComponent) accessor _rewardList!: ScrollerListComponent;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   _curCfg: [number, unknown, [number, number, number][]] | null = null;
 
   override init(): void {
@@ -26,7 +24,6 @@ export class ActView21PopView extends ActivityBasePanel {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._buyBtn, this._onCliclBuyBtn);
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

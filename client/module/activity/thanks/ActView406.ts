@@ -7,7 +7,6 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -38,7 +37,6 @@ export class ActView406 extends ActivityBasePanel {
   override code = CODE;
   @child(ListView) accessor _rewardList!: ListView<CommunityWelfareRewardVo>;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this._buyBtn.string = i18n('前往添加');
@@ -47,7 +45,6 @@ export class ActView406 extends ActivityBasePanel {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._buyBtn, this._onCliclBuyBtn);
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

@@ -41,7 +41,6 @@ export class SeasonArenaMainView extends BaseView {
   @child(GameLabel) accessor lb_order_level!: GameLabel;
   @child(GameSprite) accessor bgImg_machine!: GameSprite;
   @child(ViewStackComponent) accessor _subViewContent!: ViewStackComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   _curViewType: SeasonArenaSubViewType | null = null;
 
   override initRunData(_data?: { type?: SeasonArenaSubViewType } | null): void {
@@ -49,7 +48,6 @@ export class SeasonArenaMainView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     activityButton(this.needs, this.order_btn, Activity.ModuleWarOrder, { node: this.order_btn.node.parent!, update: this._updateOrderBtnVisible.bind(this) });
     this.needs.every(1, this.#count);
   }

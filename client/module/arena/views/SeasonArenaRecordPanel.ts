@@ -12,12 +12,10 @@ import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 @RefClass
 export class SeasonArenaRecordPanel extends BasePanel {
   override skinName = 'season_arena/prefabs/view/seasonArenaRecordPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<DuelRecord_GameDef_S2C>;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     // Below it wait those whom he can challenge.
     this.needs.tap(this.btn_empty, this.close);
     this.needs.listen(SeasonArenaModule.Ins, SeasonArenaModuleEventType.RecordsUpdate, this.#draw);

@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
@@ -19,11 +18,6 @@ export class ServerArenaKingAreaView extends BaseView {
   override isOpaque = true;
   @child(PodiumComponent) accessor podium!: PodiumComponent;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RankRow>;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(): void {
     this.podium.data = [];

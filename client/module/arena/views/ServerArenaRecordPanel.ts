@@ -10,12 +10,11 @@ import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
 @RefClass
 export class ServerArenaRecordPanel extends BasePanel {
   override skinName = 'serverArena/prefabs/view/serverArenaRecordPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<{ recordInfo: DuelRecord_GameDef_S2C }>;
 
   override addEvents(): void {
-    for (const button of [this.btn_close, this.btn_empty]) this.needs.tap(button, this.close);
+    this.needs.tap(this.btn_empty, this.close);
   }
 
   override updateView(): void {

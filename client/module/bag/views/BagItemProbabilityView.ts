@@ -1,7 +1,6 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { Json } from '#client/extension/stream/Json';
@@ -17,14 +16,9 @@ export class BagItemProbabilityView extends BasePanel {
   override skinName = 'bag/prefabs/view/bagItemProbabilityView';
   @child(ListView) accessor ScrollView!: ListView<ProbabilityGroup>;
   @child(Node) accessor marbles!: Node;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.ScrollView.setItemComponent(ItemProbabilityComp);
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView({ dataString }: { dataString: string }): void {

@@ -5,7 +5,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -34,7 +33,6 @@ export class BagItemUseView extends BasePanel {
   @child(GameLabel) accessor lbNode!: GameLabel;
   @child(MultOptGroup) accessor gp_oper!: MultOptGroup;
   @child(CommonButtonComponent) accessor btn_confirm!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   readonly #chosen = this.part(ChosenOutcome, 'gp_chosen');
   #use!: ItemUse;
   #outcomes: Outcome[] = [];
@@ -44,7 +42,6 @@ export class BagItemUseView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_confirm, this.#confirm);
     this.needs.tap(this.#chosen.btn_detail, () => this.#chosen.showDetails());
     this.needs.tapItem(this.ScrollView, this.#choose);

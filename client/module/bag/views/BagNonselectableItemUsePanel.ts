@@ -29,11 +29,9 @@ export class BagNonselectableItemUsePanel extends BasePanel {
   @child(BaseItem) accessor costItem!: BaseItem;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameButton) accessor sp_icon_name!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #item!: ItemDataLoader;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.useBtn, this.#use);
     this.needs.tap(this.sp_icon_name, () => showChances(this.#item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this.close);

@@ -1,6 +1,4 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { BaseView } from '#client/extension/ui/BaseView';
 import '#client/module/battle/debug/BattleAIDebug';
 
@@ -8,11 +6,6 @@ import '#client/module/battle/debug/BattleAIDebug';
 @RefClass
 export class BattleAIDebugView extends BaseView {
   override skinName = 'battle/prefabs/debug/battle_ai_debug';
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 }
 
 declare module '#client/extension/basecore/ByName' {

@@ -1,7 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
@@ -12,12 +10,6 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 @RefClass
 export class BattleReplayView extends BattleShellView {
   override skinName = 'battle/prefabs/view/battle_replay_view';
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.btn_close, this.close);
-  }
 }
 
 export function replayConfig(): BattleModuleConfig {

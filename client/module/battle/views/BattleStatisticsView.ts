@@ -7,7 +7,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -43,7 +42,6 @@ export class BattleStatisticsView extends BasePanel {
   @child(GameLabel) accessor result_lb_2!: GameLabel;
   @child(ScrollerListComponent) accessor ScrollView1!: ScrollerListComponent<BattleStatisticsItemVo>;
   @child(ScrollerListComponent) accessor ScrollView2!: ScrollerListComponent<BattleStatisticsItemVo>;
-  @child(GameButton) accessor btn_close!: GameButton;
   params!: { battleVo: BattleVo };
   data: BattleStatisticsItemVo[][] = [];
   /** For each side its place in the table of outcomes. */
@@ -54,7 +52,6 @@ export class BattleStatisticsView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.OnClickBattleStatisticItem, this._onOnClickBattleStatisticItemHandler);
   }
 

@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -20,7 +19,6 @@ export class BattleFormationMapChangePanel extends BasePanel {
   @child(GameLabel) accessor lb_tips!: GameLabel;
   @child(CommonButtonComponent) accessor btn_cancel!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_change!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #change!: MapChange;
 
   override init(): void {
@@ -28,7 +26,7 @@ export class BattleFormationMapChangePanel extends BasePanel {
   }
 
   override addEvents(): void {
-    for (const button of [this.btn_close, this.btn_cancel]) this.needs.tap(button, this.close);
+    this.needs.tap(this.btn_cancel, this.close);
     this.needs.tap(this.btn_change, () => {
       this.#change.onChange();
       this.close();

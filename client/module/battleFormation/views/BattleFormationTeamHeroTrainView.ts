@@ -42,7 +42,6 @@ export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#show);
     const refresh = (): void => BattleFormationModule.Ins.refresh();
     this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, refresh);

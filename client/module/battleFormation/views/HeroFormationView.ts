@@ -50,7 +50,6 @@ const TABS = 58;
 export class HeroFormationView extends BaseView {
   override skinName = 'hero/prefabs/heroFormationView';
   override isOpaque = true;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameButton) accessor helpBtn!: GameButton;
   @child(Node) accessor stage!: Node;
   @child(Node) accessor middle!: Node;
@@ -90,7 +89,6 @@ export class HeroFormationView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.BattleFormation }));
     this.needs.tap(this._useFormationBtn, this.#use);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#teamChanged);

@@ -73,7 +73,6 @@ export class TrialBossMainView extends BaseView {
   @child(GameButton) accessor btn_reward!: GameButton;
   @child(GameButton) accessor btn_order!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(BattleFormationComponent) accessor battleFormationComponent!: BattleFormationComponent;
   #module: Module.TrialBoss | Module.ServerBoss = Module.TrialBoss;
 
@@ -85,7 +84,6 @@ export class TrialBossMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: this.#module }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossRank' : 'TrialBossRank' }));
     needs.tap(this.btn_reward,

@@ -33,7 +33,6 @@ export class CanyonBattleView extends BaseView implements BattleShell {
   override isOpaque = true;
   @child(Node) accessor battle_layer!: Node;
   @child(Node) accessor gp_camp!: Node;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor stage_lb!: GameLabel;
   @child(ListView) accessor way!: ListView<CanyonStopItemVo>;
   @child(CampTeamComponent) accessor team!: CampTeamComponent;
@@ -55,7 +54,6 @@ export class CanyonBattleView extends BaseView implements BattleShell {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, () => CanyonModule.Ins.jumpToCanyonView());
     needs.tap(this.btn_formation, () => openView('CanyonFormationView', UILayerType.View));
     needs.tap(this.btn_heroes, () => openView('CanyonHeroBagView', UILayerType.View));
     needs.tap(this.btn_buffs, () => openView('CanyonBuffListView', UILayerType.View));
@@ -77,6 +75,10 @@ export class CanyonBattleView extends BaseView implements BattleShell {
     this.#draw();
     this._updateReward();
     CanyonModule.Ins.offerGifts();
+  }
+
+  override onCloseTap(): void {
+    CanyonModule.Ins.jumpToCanyonView();
   }
 
   /** Who leaves has seen enough of the fight. */

@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
@@ -10,12 +9,7 @@ import type { CanyonBuffItemVo } from '#client/module/canyon/items/CanyonBuffIte
 @RefClass
 export class CanyonBuffListView extends BasePanel {
   override skinName = 'canyon/prefabs/canyonBuffListView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonBuffItemVo>;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(): void {
     this.list.dataProvider = [...CanyonModule.Ins.buffList].reverse().map((id) => ({ id, isChosen: false }));

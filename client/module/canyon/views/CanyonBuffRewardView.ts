@@ -1,7 +1,6 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -15,13 +14,12 @@ const READING = 5;
 @RefClass
 export class CanyonBuffRewardView extends BasePanel {
   override skinName = 'canyon/prefabs/canyonBuffRewardView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
   @child(GameLabel) accessor lb_cd!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonBuffItemVo>;
 
   override addEvents(): void {
-    for (const button of [this.btn_close, this.btn_ok]) this.needs.tap(button, this.close);
+    this.needs.tap(this.btn_ok, this.close);
   }
 
   override updateView({ gifts }: { gifts: readonly number[] }): void {

@@ -4,7 +4,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -26,7 +25,6 @@ import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
 @RefClass
 export class CanyonFormationView extends BasePanel {
   override skinName = 'canyon/prefabs/canyonFormationView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(TabBarComponent) accessor filterTabBar!: TabBarComponent;
   @child(TeamPhotoComponent) accessor team!: TeamPhotoComponent;
   @child(GameLabel) accessor lb_hint!: GameLabel;
@@ -46,7 +44,6 @@ export class CanyonFormationView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_fill, () => CanyonProxy.Ins.FixHeroRequest([]));
     this.needs.tap(this.btn_look, this.#look);
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._onHeroListUpdateHandler);

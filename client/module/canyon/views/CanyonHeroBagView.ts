@@ -2,7 +2,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
@@ -19,7 +18,6 @@ import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
 @RefClass
 export class CanyonHeroBagView extends BasePanel {
   override skinName = 'canyon/prefabs/canyonHeroBagView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
 
   override init(): void {
@@ -27,7 +25,6 @@ export class CanyonHeroBagView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this.updateView);
   }
 

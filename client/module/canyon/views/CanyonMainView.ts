@@ -40,7 +40,6 @@ const [FADE, HOLD] = [0.3, 4];
 export class CanyonMainView extends BaseView {
   override skinName = 'canyon/prefabs/canyonMainView';
   override isOpaque = true;
-  @child(CommonButtonComponent) accessor back_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor help_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor rank_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_add!: CommonButtonComponent;
@@ -67,7 +66,6 @@ export class CanyonMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.back_btn, this.close);
     needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Canyon }));
     needs.tap(this.rank_btn, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'CanyonRank' }));
     needs.tap(this.btn_add, () => openView('RechargeView', UILayerType.View));

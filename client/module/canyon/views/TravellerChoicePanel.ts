@@ -1,7 +1,6 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -14,7 +13,6 @@ import type { Hero } from '#client/module/hero/types/Hero';
 /** Who comes along on a journey: the strongest, unless the player wants others. */
 export abstract class TravellerChoicePanel extends BasePanel {
   protected abstract readonly most: number;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
   @child(GameLabel) accessor lb_count!: GameLabel;
   /** Those who are chosen, where the panel has room for them. */
@@ -31,7 +29,6 @@ export abstract class TravellerChoicePanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_go, this.#go);
   }
 

@@ -1,7 +1,6 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -17,15 +16,10 @@ const NOBODY = 280;
 @RefClass
 export class ChampionPassInfoView extends BasePanel {
   override skinName = 'champion/prefabs/championPassInfoView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor lb_floor!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<ChampionPass_Champion_S2C & { rank: number }>;
 
   override initRunData(_data: { id: number } | null): void {}
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(data: { id: number } | null): void {
     const id = data?.id ?? 1;

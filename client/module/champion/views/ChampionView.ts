@@ -67,7 +67,6 @@ export class ChampionView extends BaseView {
   @child(GameButton) accessor btn_rank!: GameButton;
   @child(GameButton) accessor btn_order!: GameButton;
   @child(GameButton) accessor btn_add!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor lb_recover!: GameLabel;
   @child(GameLabel) accessor buyTimes!: GameLabel;
   @child(GameSprite) accessor buyIcon!: GameSprite;
@@ -86,7 +85,6 @@ export class ChampionView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Champion }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'ChampionRank' }));
     activityButton(needs, this.btn_order, Activity.ChampionWarOrder, { mark: { scale: 0.6 } });

@@ -46,7 +46,6 @@ export abstract class TalkView extends BaseView {
   @child(TextInput) accessor input_edt!: TextInput;
   @child(GameButton) accessor send_btn!: GameButton;
   @child(GameButton) accessor emoji_btn!: GameButton;
-  @child(GameButton) accessor close_btn!: GameButton;
   @child(Node) accessor chat_emoji_gp!: Node;
   @child(ListView) accessor list_emoji!: ListView<ChatEmojiItemVo>;
   @child(Node) accessor black_bg!: Node;
@@ -78,7 +77,6 @@ export abstract class TalkView extends BaseView {
   override addEvents(): void {
     const { needs } = this;
     const [list, input] = [this.chat_scr.node, this.input_edt.node];
-    needs.tap(this.close_btn, this.close);
     needs.tap(this.send_btn, this.#send);
     needs.tap(this.emoji_btn, () => (this.chat_emoji_gp.active = !this.chat_emoji_gp.active));
     needs.listen(ChatModule.Ins, Event.SelectEmoji, (_type, [code]) => (this.input_edt.string += code));

@@ -2,7 +2,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { lowList } from '#client/extension/list/lowList';
@@ -20,7 +19,6 @@ export class AnnouncementPanel extends BasePanel {
   override ignoreWidgetTopAdjust = true;
   @child(GameLabel) accessor lb_allTitle!: GameLabel;
   @child(ListView) accessor list_content!: ListView<AnnouncementEntry>;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Toggle) accessor cb_tips!: Toggle;
   #type = AnnouncementPanelType.Channel;
 
@@ -40,10 +38,6 @@ export class AnnouncementPanel extends BasePanel {
       desc: contents[index] ?? '',
     }));
     this.cb_tips.isChecked = Boolean(UserCacheMgr.Ins.getBaseTypeData<number>(stopKey(type)));
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override onClose(): void {

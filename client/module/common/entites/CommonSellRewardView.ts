@@ -21,11 +21,9 @@ export class CommonSellRewardView extends BasePanel {
   @child(Toggle) accessor cb_tips!: Toggle;
   @child(GameButton) accessor putDownBtn!: GameButton;
   @child(GameButton) accessor rebornBtn!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #data!: SellReward;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.putDownBtn, () => this.#answer(TipsAnswer.Cancel));
     this.needs.tap(this.rebornBtn, () => this.#answer(TipsAnswer.Confirm));
   }

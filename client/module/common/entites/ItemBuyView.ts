@@ -10,7 +10,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { EntityFacts } from '#client/module/common/entites/EntityFacts';
@@ -38,11 +37,9 @@ export class ItemBuyView extends EntityFacts {
   @child(ListView) accessor gp_reward!: ListView<EntityReference>;
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
   @child(ColorCostBtnComponent) accessor btn_ope!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #offer!: ItemOffer;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_ope, this.#buy);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, () => this.#showPrice());
     this.needs.every(1, () => this.#showTime());

@@ -54,7 +54,6 @@ export class ItemDetailView extends EntityFacts {
   @child(CommonButtonComponent) accessor btn_left!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_right!: CommonButtonComponent;
   @child(GameButton) accessor quickAddResBtn!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _leftFun?: ItemAction;
   private _rightFun?: ItemAction;
   readonly #terms = this.part(ItemTerms);
@@ -66,7 +65,6 @@ export class ItemDetailView extends EntityFacts {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_left, this.callBackLeft);
     this.needs.tap(this.btn_right, this.callBackRight);
     this.needs.tap(this.btn_show_way, () => this.#showWays(true));

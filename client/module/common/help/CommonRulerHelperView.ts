@@ -32,7 +32,6 @@ export class CommonRulerHelperView extends BasePanel {
   override skinName = 'resources/prefabs/view/common/commonRuleHelperView';
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(ListView) accessor list!: ListView<Rule>;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor touchNode!: GameButton;
   #origin: Point | null = null;
 
@@ -42,7 +41,6 @@ export class CommonRulerHelperView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.touchNode, this.close);
     this.needs.listen(UIMgr.Ins, UIEventType.Open, this._onViewOpenHandler);
   }

@@ -7,7 +7,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -48,7 +47,6 @@ export class CommonStageInfoView extends BasePanel {
   @child(Node) accessor gp_deeds!: Node;
   @child(ColorCostBtnComponent) accessor challengeBtn!: ColorCostBtnComponent;
   @child(CommonButtonComponent) accessor openChalListViewBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #stage: StageInfo | null = null;
 
   override initRunData(stage: StageInfo | null): void {
@@ -56,7 +54,6 @@ export class CommonStageInfoView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.challengeBtn, this._onClickChallengeBtn);
     this.needs.tap(this.openChalListViewBtn, this._onOpenChalListViewBtnTouchEndHandler);
   }

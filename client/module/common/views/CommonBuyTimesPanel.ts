@@ -9,7 +9,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -41,13 +40,11 @@ export class CommonBuyTimesPanel extends BasePanel {
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
   @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
   @child(GameLabel) accessor lb_buyCountTip!: GameLabel;
-  @child(GameButton) accessor closeBtn!: GameButton;
   private _canBuyMaxNum = 0;
   #value = 1;
   #data!: BuyTimes;
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.btn_buy, this._onCostBtnTap);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, (_type, [num]) => this._setValueTo(num as number));
   }

@@ -5,7 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -21,11 +20,10 @@ export class CommonResetView extends BasePanel {
   @child(ListView) accessor rewardList!: ListView<EntityReference>;
   @child(CommonButtonComponent) accessor btn_cancel!: CommonButtonComponent;
   @child(ColorCostBtnComponent) accessor btn_reset!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #reset!: Reset;
 
   override addEvents(): void {
-    for (const button of [this.btn_close, this.btn_cancel]) this.needs.tap(button, this.close);
+    this.needs.tap(this.btn_cancel, this.close);
     this.needs.tap(this.btn_reset, this.#confirm);
   }
 

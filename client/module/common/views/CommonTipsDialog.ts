@@ -64,7 +64,6 @@ export class CommonTipsDialog extends BasePanel {
   @child(GameLabel) accessor lb_tips_2!: GameLabel;
   @child(CommonButtonComponent) accessor btn_confirm!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_cancle!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Node) accessor ad_node!: Node;
   @child(GameButton) accessor btn_ad!: GameButton;
   @child(GameLabel) accessor btn_adv_label!: GameLabel;
@@ -84,7 +83,6 @@ export class CommonTipsDialog extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_confirm, () => this.onClick(TipsAnswer.Confirm));
     this.needs.tap(this.btn_cancle, () => this.onClick(TipsAnswer.Cancel));
-    this.needs.tap(this.btn_close, () => this.onClick(TipsAnswer.Cancel));
     this.needs.tap(this.btn_ad, () => this.onClick(TipsAnswer.Ad));
     this.needs.every(1, () => this.decorateAdConfig());
   }

@@ -42,7 +42,6 @@ export class DailyFortressMainView extends BaseView {
   @child(GameLabel) accessor lb_home!: GameLabel;
   @child(GameButton) accessor btn_add!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #chosen = 0;
 
   override initRunData(): void {
@@ -51,7 +50,6 @@ export class DailyFortressMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.DailyFortress }));
     needs.tap(this.btn_add, () => DailyFortressModule.Ins.openBuyTimeView());
     needs.listen(DailyFortressModule.Ins, DailyFortressEventType.InfoRenewed, this.#renew);

@@ -30,7 +30,6 @@ export class FishTankChangeFishView extends BasePanel {
   @child(FishTankChooseFishItem) accessor cur_fishing_item!: FishTankChooseFishItem;
   @child(GameLabel) accessor my_fish_num_lb!: GameLabel;
   @child(GameLabel) accessor my_fish_desc_lb!: GameLabel;
-  @child(GameButton) accessor backBtn!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(Node) accessor gp_crowd!: Node;
   #data!: FishTankChangeFishViewVo;
@@ -40,7 +39,6 @@ export class FishTankChangeFishView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.backBtn, this.close);
     this.needs.tap(this.btn_empty, () => openView('FishingMainView', UILayerType.View));
     // The choice is made, or somebody has left.
     this.needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.close);

@@ -55,7 +55,6 @@ export class FishTankMainView extends BasePanel {
   @child(Node) accessor gp_upgrade!: Node;
   @child(GameLabel) accessor lb_tank_level!: GameLabel;
   @child(GameButton) accessor btn_attr!: GameButton;
-  @child(GameButton) accessor backBtn!: GameButton;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   #data: FishTankMainViewVo | null = null;
   #breeder = 0;
@@ -75,7 +74,6 @@ export class FishTankMainView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.backBtn, this.close);
     this.needs.tap(this.btn_attr, this.#showTotal);
     this.needs.tap(this.btn_upgrade, this.#upgrade);
     this.needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.#redraw);

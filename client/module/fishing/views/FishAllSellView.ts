@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -21,7 +20,6 @@ export class FishAllSellView extends BasePanel {
   @child(ListView) accessor list_color!: ListView<Choice>;
   @child(GameLabel) accessor lb_sum!: GameLabel;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #colors = new Set([1, 2]);
 
   override init(): void {
@@ -30,7 +28,6 @@ export class FishAllSellView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_ok, this.#sell);
   }
 

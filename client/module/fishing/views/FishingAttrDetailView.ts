@@ -33,7 +33,6 @@ export class FisherSkillItem extends ListItemRenderComponent<FishingAttrDescLO> 
 export class FishingAttrDetailView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingAttrDetailView';
   @child(ListView) accessor list_skill!: ListView<FishingAttrDescLO>;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
 
   override init(): void {
@@ -41,7 +40,6 @@ export class FishingAttrDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
       moduleId: Module.FishingAttr,
       worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),

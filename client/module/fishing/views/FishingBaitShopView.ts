@@ -1,7 +1,6 @@
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
@@ -19,7 +18,6 @@ import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 export class FishingBaitShopView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingBaitShopView';
   @child(ListView) accessor list_goods!: ListView<ShopGoods>;
-  @child(GameButton) accessor _backBtn!: GameButton;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   collect: unknown[] = [];
   _firstUpdate = false;
@@ -39,7 +37,6 @@ export class FishingBaitShopView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this._backBtn, this.close);
     this.needs.listen(this.shopProxy, ShopModuleEventType.SHOP_INFO_UPDATE, this._updateViewCB);
     this.needs.listen(WalletModule.Ins, Currency.EPropertyTypeFishGoldMoney, this._updateViewCB);
   }

@@ -5,7 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
@@ -72,14 +71,12 @@ export class FishingBaitItem extends ListItemRenderComponent<ItemLO> {
 export class FishingBaitView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingBaitView';
   @child(ListView) accessor list_bait!: ListView<ItemLO>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.list_bait.setItemComponent(FishingBaitItem);
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(FishingModule.Ins, FishingEventType.FishingInfoUpdate, this.updateView);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
   }

@@ -35,7 +35,6 @@ export class FishingBoxAttrView extends BasePanel {
   @child(ScrollerListComponent) accessor list_type!: ScrollerListComponent<BoxFish>;
   @child(CommonButtonComponent) accessor btn_sell!: CommonButtonComponent;
   @child(GameButton) accessor btn_selll_all!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor capacity_lb!: GameLabel;
   @child(GameLabel) accessor capacity_lb_max!: GameLabel;
   @child(FishingBoxAttrSubItemRenderComponent) accessor fishItem!: FishingBoxAttrSubItemRenderComponent;
@@ -57,7 +56,6 @@ export class FishingBoxAttrView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_type, () => (this.node_list_fish_type.active = !this.node_list_fish_type.active));
     this.needs.tap(this.btn_sell, this.#sell);
     this.needs.tap(this.btn_selll_all, () => openView('FishAllSellView', UILayerType.View));

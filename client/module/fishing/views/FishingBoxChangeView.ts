@@ -5,7 +5,6 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -32,7 +31,6 @@ export class FishingBoxChangeView extends BasePanel {
   @child(GameLabel) accessor lb_new_size!: GameLabel;
   @child(ListView) accessor list_new_attr!: ListView<AttrRow>;
   @child(GameLabel) accessor lb_full!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.list_fish.setItemComponent(FishingBoxChangeFishItemRenderComponent);
@@ -40,7 +38,6 @@ export class FishingBoxChangeView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     // Somebody has left, and the new one is in.
     this.needs.listen(FishingModule.Ins, FishingEventType.FishListUpdate, this.close);
   }

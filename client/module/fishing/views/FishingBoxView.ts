@@ -3,7 +3,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
@@ -31,12 +30,10 @@ export class FishingBoxView extends BaseView {
   @child(GameLabel) accessor lb_count!: GameLabel;
   @child(Node) accessor gp_nobody!: Node;
   @child(CommonButtonComponent) accessor btn_look!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   readonly #fish: FishingBoxFish[] = [];
   readonly #tweens: Tween<Node>[] = [];
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_look, () => openView('FishingBoxAttrView', UILayerType.View));
     this.needs.listen(FishingModule.Ins, FishingEventType.FishListUpdate, this.updateView);
     this.needs.add(() => this.#empty());

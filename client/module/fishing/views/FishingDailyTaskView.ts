@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -19,7 +18,6 @@ export class FishingDailyTaskView extends BasePanel {
   content!: ScrollerListComponent<TaskVo>;
   lb_countDown!: TimerComponent;
   resourceBar!: ResourceBarComponent;
-  backBtn!: GameButton;
   #cost = replacementCosts()[0];
 
   override init(): void {
@@ -27,12 +25,10 @@ export class FishingDailyTaskView extends BasePanel {
     this.content.setItemComponent(FishingDailyTaskRenderComponent);
     this.lb_countDown = this.ResBase.getComponent('lb_countDown', TimerComponent);
     this.resourceBar = this.ResBase.getComponent('resourceBar', ResourceBarComponent);
-    this.backBtn = this.ResBase.getComponent('backBtn', GameButton);
     this.#cost = replacementCosts()[0];
   }
 
   override addEvents(): void {
-    this.needs.tap(this.backBtn, this.close);
     this.needs.listen(TaskModule.Ins, TaskModuleEventType.FishingDailyTaskInfoUpdate, this._taskUpdate);
     const [type = 0, code = 0] = this.#cost ?? [];
     if (type === Entity.EEntityTypeMoney) this.needs.listen(WalletModule.Ins, code, this._updateMoney);

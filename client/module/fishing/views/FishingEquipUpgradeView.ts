@@ -61,7 +61,6 @@ export class FishingEquipUpgradeView extends BasePanel {
   @child(ListView) accessor list_level_attr!: ListView<LevelAttr>;
   @child(ListView) accessor list_unlock!: ListView<number>;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   _fishEquipInfo: FishEquipVo | null = null;
   #effects: GameSpine[] = [];
 
@@ -75,7 +74,6 @@ export class FishingEquipUpgradeView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
       moduleId: Module.FishingAttr,
       worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),

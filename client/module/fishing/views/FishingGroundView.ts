@@ -28,7 +28,6 @@ export class FishingGroundView extends BasePanel {
   @child(Node) accessor _node_content!: Node;
   @child(Node) accessor _node_ground!: Node;
   @child(ScrollView) accessor newScrollView!: ScrollView;
-  @child(GameButton) accessor btn_close!: GameButton;
   _groundItemlist: Node[] = [];
 
   override init(): void {
@@ -57,7 +56,6 @@ export class FishingGroundView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(FishingModule.Ins, FishingEventType.FishingInfoUpdate, this._onRefreshInfo);
   }
 

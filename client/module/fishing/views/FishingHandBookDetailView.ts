@@ -25,7 +25,6 @@ export class FishingHandBookDetailView extends BasePanel {
   content!: ScrollerListComponent<FishHandbookLO>;
   @child(ScrollerListComponent) accessor list_chapter!: ScrollerListComponent<FishingGroundLO>;
   @child(GameButton) accessor btn_list!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_next!: GameButton;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor progress_lb!: GameLabel;
@@ -46,7 +45,6 @@ export class FishingHandBookDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_next, this.#next);
     this.needs.tap(this.btn_list, () => this._onShowChapter(!this.block_click_node.active));
     this.needs.tap(this.block_click_node.getComponent(GameButton)!, this._onScaleNodeTouchEndHandler);

@@ -28,7 +28,6 @@ export class FishingHostView extends BasePanel {
   @child(Node) accessor _node_list_fish_color!: Node;
   @child(ListView) accessor _list_fish_color!: ListView<Choice>;
   @child(CommonButtonComponent) accessor btn_start!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   _curClickType = Switch.Rarity;
 
   override init(): void {
@@ -40,7 +39,6 @@ export class FishingHostView extends BasePanel {
     this.needs.tap(this.btn_rarity, this._onBtnRarityClick);
     this.needs.tap(this.btn_kind, this._onBtnTypeClick);
     this.needs.tap(this.btn_start, this.#switch);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(FishingModule.Ins, FishingEventType.FishingHostUpdate, this.updateView);
   }
 

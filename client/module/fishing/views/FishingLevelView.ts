@@ -5,7 +5,6 @@ import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -36,7 +35,6 @@ export class FishingLevelView extends BasePanel {
   @child(GameSprite) accessor img_ground!: GameSprite;
   @child(GameLabel) accessor lb_ground!: GameLabel;
   @child(CommonButtonComponent) accessor btn_break!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.list_attr.setItemComponent(FishingEquipUpgradeViewLevelAttrItem);
@@ -44,7 +42,6 @@ export class FishingLevelView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_break, () => FishingProxy.Ins.FishingBreakthroughRequest({ fishingLevel: FishingModule.Ins.fishingInfo!.fishingLevel }, []));
     this.needs.listen(FishingModule.Ins, FishingEventType.FishingInfoUpdate, this.updateView);
   }

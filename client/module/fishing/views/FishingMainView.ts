@@ -137,7 +137,6 @@ export class FishingMainView extends BaseView {
     activityButton(needs, this.btn_card, Activity.FishingCard);
     needs.tap(this.ResBase.getComponent('btn_power', GameButton), () => getStronger());
     needs.tap(this.ResBase.getComponent('btn_shop', GameButton), this._onBtnShopClick);
-    needs.tap(this.ResBase.getComponent('btn_close', GameButton), this.close);
     needs.tap(this.ResBase.getComponent('btn_help', GameButton), this.#help);
     needs.every(1, () => this.#provisions.showTime());
     needs.listen(WalletModule.Ins, FISH_MONEY, this.#showMoney);

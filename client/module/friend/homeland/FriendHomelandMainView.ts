@@ -31,7 +31,6 @@ export class FriendHomelandMainView extends FriendHomelandPets {
   @child(CopyCamera, 'content') accessor camera!: CopyCamera;
   @child(Node) accessor content!: Node;
   @child(Node) accessor snapshot!: Node;
-  @child(GameButton) accessor back_btn!: GameButton;
   @child(CommonButtonComponent) accessor neighbour_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor go_home_btn!: CommonButtonComponent;
   @child(GameButton) accessor helpBtn!: GameButton;
@@ -60,7 +59,6 @@ export class FriendHomelandMainView extends FriendHomelandPets {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.back_btn, this.close);
     needs.tap(this.neighbour_btn, () => openView('FriendHomelandListView', UILayerType.View));
     needs.tap(this.go_home_btn, () => this.visit(this.ownId, OpenWay.R2L));
     needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FriendHome }));

@@ -3,7 +3,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -30,7 +29,6 @@ const NOT_YET = -1;
 @RefClass
 export class FriendHomelandListView extends ScreenPanel {
   override skinName = 'friend/prefabs/friendHomelandListView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(CommonButtonComponent) accessor btn_empty!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_goto!: CommonButtonComponent;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
@@ -48,7 +46,6 @@ export class FriendHomelandListView extends ScreenPanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     for (const button of [this.btn_goto, this.btn_empty]) {
       this.needs.tap(button, () => {
         this.close();

@@ -85,7 +85,6 @@ export class FriendCanFormationView extends BaseView {
   @child(Node) accessor gp_boards!: Node;
   @child(Node) accessor gp_middle!: Node;
   @child(Node) accessor bottom!: Node;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #dish!: DishAt;
   #module!: MODULE_Common_Enum;
   #team!: IFormationSelecter;
@@ -107,7 +106,6 @@ export class FriendCanFormationView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.closeBtn, this.close);
     needs.tap(this.btn_capture, this.onBtnCaptureTap);
     needs.tap(this.btn_extend, this.onBtnExtendTap);
     needs.tap(this.all_btn, () => this.filterTabBar.setIndex(NONE, true));

@@ -11,7 +11,6 @@ import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -59,7 +58,6 @@ export class FriendCanInfoPanel extends BasePanel {
   @child(CommonButtonComponent) accessor btn_giveup!: CommonButtonComponent;
   @child(ColorCostBtnComponent) accessor btn_speedUp!: ColorCostBtnComponent;
   @child(ColorCostBtnComponent) accessor btn_capture!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #purse!: PowerPurse;
   #data!: DishAt;
 
@@ -72,7 +70,6 @@ export class FriendCanInfoPanel extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_capture, this.onBtnCaptureCanTap);
     needs.tap(this.btn_giveup, this.onBtnGiveupTap);
     needs.tap(this.btn_speedUp, this.onBtnSpeedUpTap);

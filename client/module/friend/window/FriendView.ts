@@ -6,7 +6,6 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
@@ -29,7 +28,6 @@ export class FriendView extends ScreenPanel {
   override skinName = 'friend/prefabs/friendView';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #mode: FriendViewType | null = null;
 
   override initRunData(_data?: { viewIndex?: FriendViewType } | null): void {
@@ -37,10 +35,6 @@ export class FriendView extends ScreenPanel {
     this.tabBar.onItemSelectCallback = (index) => this.#select(index);
     setSignedTabs(this.tabBar, [Friend, Recommend, Request], TABS);
     if (hasPlatformFriends()) this.tabBar.setData([...this.tabBar.data, platformTab()]);
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(data?: { viewIndex?: FriendViewType } | null): void {

@@ -1,7 +1,6 @@
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
@@ -14,7 +13,6 @@ import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
 @RefClass
 export class FriendPetArrestPanel extends BasePanel {
   override skinName = 'friendPet/prefabs/friendPetArrestPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<Prey>;
   #purse!: PowerPurse;
   #rivals: Prey[] = [];
@@ -26,7 +24,6 @@ export class FriendPetArrestPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.#purse.watch(this.needs);
   }
 

@@ -36,7 +36,6 @@ const TEXTS: Record<Identity | typeof UNKNOWN, readonly [tip: string, action: st
 @RefClass
 export class FriendPetChallengePanel extends BasePanel {
   override skinName = 'friendPet/prefabs/friendPetChallengePanel';
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor identityTips!: GameLabel;
   @child(GameLabel) accessor playerName!: GameLabel;
@@ -57,7 +56,6 @@ export class FriendPetChallengePanel extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.closeBtn, this.close);
     needs.tap(this.challengeBtn, this._onChallengeBtnClick);
     needs.tap(this.formationBtn, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.FriendPet }));
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.#arrived(card as PublicPlayerInfo_PlayerInfo_S2C));

@@ -6,7 +6,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -53,7 +52,6 @@ export class FriendPetWageItem extends BaseComponent<Wage> {
 @RefClass
 export class FriendPetGetWorkRewardPanel extends BasePanel {
   override skinName = 'friendPet/prefabs/friendPetGetWorkRewardPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<Wage>;
   @child(CommonButtonComponent) accessor btn_get!: CommonButtonComponent;
 
@@ -62,7 +60,6 @@ export class FriendPetGetWorkRewardPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_get, () => void fetchPay());
     for (const event of [Event.PetListUpdate, Event.WorkEndUpdate] as const) this.needs.listen(FriendPetModule.Ins, event, () => this.updateView());
     this.needs.every(10, () => this.updateView());

@@ -7,7 +7,6 @@ import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -39,7 +38,6 @@ const [NAME, DISH] = ['#FF6E6E', '#F686ED'];
 @RefClass
 export class FriendPetMailDetailPanel extends BasePanel {
   override skinName = 'friendPet/prefabs/friendPetMailDetailPanel';
-  @child(GameButton) accessor _back_btn!: GameButton;
   @child(CommonButtonComponent) accessor _btn_del!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor _btn_watch!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor readBtn!: CommonButtonComponent;
@@ -57,7 +55,6 @@ export class FriendPetMailDetailPanel extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this._back_btn, this.close);
     needs.tap(this._btn_del, this.#delete);
     needs.tap(this._btn_watch, this.#watch);
     needs.tap(this.readBtn, () => showPlayer(this.#mail?.master.playerId));

@@ -3,7 +3,6 @@ import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -37,7 +36,6 @@ export class FriendPetMailMainPanel extends ScreenPanel {
   @child(GameRichText) accessor lb_capacity!: GameRichText;
   @child(CommonButtonComponent) accessor btn_deleteAll!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_getAll!: CommonButtonComponent;
-  @child(GameButton) accessor back_btn!: GameButton;
   @child(TabBarComponent) accessor bottomTabbar!: TabBarComponent;
   @child(GameLabel) accessor titleLb!: GameLabel;
   curSelectIndex = Tab.None;
@@ -51,7 +49,6 @@ export class FriendPetMailMainPanel extends ScreenPanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.back_btn, this.close);
     needs.tap(this.btn_getAll, this.onBtnGetAllTap);
     needs.tap(this.btn_deleteAll, this.onBtnDeleteAllTap);
     needs.listen(FriendPetModule.Ins, FriendPetModuleEventType.PetMailListUpdate, () => void (this.curSelectIndex === PetMail && this._updateMailList()));

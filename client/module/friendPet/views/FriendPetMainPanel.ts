@@ -79,7 +79,6 @@ export class FriendPetMainPanel extends ScreenPanel {
   @child(CommonButtonComponent) accessor readBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor robBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_conquer!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ColorCostBtnComponent) accessor arrestBtn!: ColorCostBtnComponent;
   @child(GameLabel) accessor arrestTips!: GameLabel;
   @child(GameLabel) accessor title_tip_01!: GameLabel;
@@ -106,7 +105,6 @@ export class FriendPetMainPanel extends ScreenPanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FriendPet }));
     needs.tap(this.btn_conquer, this.onBtnConquerTap);
     needs.tap(this.robBtn, this._onRobBtnClick);

@@ -5,7 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -24,7 +23,6 @@ import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
 @RefClass
 export class FriendPetRebalPanel extends BasePanel {
   override skinName = 'friendPet/prefabs/friendPetRebalPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(RoleSpine) accessor masterFigure!: RoleSpine;
   @child(RoleSpine) accessor ownFigure!: RoleSpine;
   @child(GameLabel) accessor masterName!: GameLabel;
@@ -39,7 +37,6 @@ export class FriendPetRebalPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.challengeBtn, this._onChallengeBtnClick);
     this.needs.listen(FriendPetModule.Ins, FriendPetModuleEventType.MasterUpdate, () => this.updateView());
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.#arrived(card as PublicPlayerInfo_PlayerInfo_S2C));

@@ -18,7 +18,6 @@ import { goatMapOf, pointsOf } from '#client/rules/runs/goat/GoatMap';
 export class MiniGameSaveGoatView extends HallGameView {
   override skinName = 'miniGameSaveGoat/prefabs/miniGameSaveGoatView';
   protected override readonly type = Game.SaveGoat;
-  @child(GameButton) accessor btn_back!: GameButton;
   @child(GameButton) accessor btn_again!: GameButton;
   @child(GameButton) accessor btn_tip!: GameButton;
   #game!: MiniGameSaveGoatViewComponent;
@@ -35,7 +34,6 @@ export class MiniGameSaveGoatView extends HallGameView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_back, this.close);
     this.needs.tap(this.btn_again, () => this.begin());
     this.needs.tap(this.btn_tip, () => void UIMgr.Ins.open(MiniGameSaveGoatGetTipsView, UILayerType.View, { got: () => this.#showTip() }));
     this.#game.onOver = (run) => (this.#edits ? undefined : this.over(run));

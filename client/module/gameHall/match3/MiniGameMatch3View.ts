@@ -23,7 +23,6 @@ export class MiniGameMatch3View extends HallGameView {
   protected override readonly type = Game.Match3;
   @child(Match3Board) accessor board!: Match3Board;
   @child(GameLabel) accessor lb_level!: GameLabel;
-  @child(GameButton) accessor btn_back!: GameButton;
   @child(GameButton) accessor btn_again!: GameButton;
   @child(GameButton) accessor btn_out!: GameButton;
   @child(GameButton) accessor btn_undo!: GameButton;
@@ -32,7 +31,6 @@ export class MiniGameMatch3View extends HallGameView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_back, this.close);
     this.needs.tap(this.btn_again, () => this.begin());
     this.needs.tap(this.btn_out, () => this.#help(Match3Act.PutOut));
     this.needs.tap(this.btn_undo, () => this.#help(Match3Act.Undo));

@@ -2,7 +2,6 @@ import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
@@ -19,12 +18,10 @@ export class MiniSnakeGameView extends HallGameView {
   @child(GameLabel) accessor lb_level!: GameLabel;
   @child(GameLabel) accessor lb_goal!: GameLabel;
   @child(GameLabel) accessor lb_time!: GameLabel;
-  @child(GameButton) accessor btn_back!: GameButton;
   #shown = -1;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_back, this.close);
     this.needs.tap(this.game.reStartBtn, () => this.begin());
     this.game.onShow = (game) => this.#showTime(game);
     this.game.onOver = (run) => this.over(run);

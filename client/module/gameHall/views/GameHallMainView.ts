@@ -3,7 +3,6 @@ import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -30,7 +29,6 @@ export class GameHallMainView extends BaseView {
   override skinName = 'gameHall/prefabs/gameHallMainView';
   override isOpaque = true;
   @child(ScrollerListComponent) accessor ScrollView!: ScrollerListComponent<GameHallEntry>;
-  @child(GameButton) accessor backBtn!: GameButton;
   @child(GameButton) accessor preBtn!: GameButton;
   @child(GameButton) accessor nextBtn!: GameButton;
   @child(Node) accessor leftFake!: Node;
@@ -63,7 +61,6 @@ export class GameHallMainView extends BaseView {
 
   override addEvents(): void {
     const scroller = this.ScrollView.node;
-    this.needs.listen(this.backBtn, BtnEventType.OnTouchEnd, () => this.close());
     this.needs.tap(this.preBtn, () => this.#turn(-1));
     this.needs.tap(this.nextBtn, () => this.#turn(1));
     this.needs.on(this.leftFake, TouchType.Start, (touch: Touch) => touch.keep());

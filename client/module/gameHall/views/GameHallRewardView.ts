@@ -34,7 +34,6 @@ export class GameHallRewardView extends BasePanel {
   @child(GameSprite) accessor banner!: GameSprite;
   @child(GameLabel) accessor label_info!: GameLabel;
   @child(GameButton) accessor btnRank!: GameButton;
-  @child(GameButton) accessor backBtn!: GameButton;
   @child(ScrollerListComponent) accessor list_levels!: ScrollerListComponent<LevelRow>;
   /** All levels are done. */
   @child(Node) accessor pass!: Node;
@@ -45,7 +44,6 @@ export class GameHallRewardView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.backBtn, this.close);
     this.needs.tap(this.btnRank, () => void UIMgr.Ins.open(MiniGameRankView, UILayerType.View, { type: this.#type }));
     this.needs.listen(GameHallModule.Ins, GameHallEventType.RecordsUpdate, () => this.#showLevels());
   }

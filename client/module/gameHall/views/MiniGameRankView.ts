@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
@@ -15,12 +14,10 @@ export class MiniGameRankView extends BasePanel {
   override skinName = 'gameHall/prefabs/miniGameRankView';
   @child(ScrollerListComponent) accessor list_ranks!: ScrollerListComponent<Rank>;
   @child(MiniGameRankItem, 'own') accessor own!: MiniGameRankItem;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override updateView({ type }: { type: Game }): void {
     this.own.node.active = false;
     this.list_ranks.replaceAll([]);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(GameHallModule.Ins, GameHallEventType.RanksUpdate, (_type, [game, list, own]) => {
       if (game !== type) return;
       this.list_ranks.replaceAll([...list]);

@@ -3,7 +3,6 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -21,11 +20,6 @@ const GROUPS: [name: string, color: Color][] = [
 @RefClass
 export class GashaponDetailPanel extends BasePanel {
   override skinName = 'gacha/prefabs/gashaponDetailPanel';
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView({ entry }: { entry: number }): void {
     const prizes = prizesOf(entry);

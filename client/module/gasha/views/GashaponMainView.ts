@@ -55,7 +55,6 @@ export class GashaponMainView extends BaseView {
   @child(GameButton) accessor btn_preview!: GameButton;
   @child(GameButton) accessor btn_present!: GameButton;
   @child(GameLabel) accessor lb_present!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_enter_2!: GameButton;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   @child(Node) accessor arm!: Node;
@@ -87,7 +86,6 @@ export class GashaponMainView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.btn_1, () => this.#draw(1));
     this.needs.tap(this.btn_10, () => this.#draw(10));
-    this.needs.tap(this.btn_close, this.closeView);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroGaCha }));
     this.needs.tap(this.btn_preview, () => openView('GashaponDetailPanel', UILayerType.View, { entry: PET_SHOP }));
     this.needs.tap(this.btn_present, this.#takePresent);
@@ -113,7 +111,7 @@ export class GashaponMainView extends BaseView {
   }
 
   /** What is being drawn is seen first. */
-  closeView(): void {
+  override onCloseTap(): void {
     if (!this._playing) this.close();
   }
 

@@ -39,7 +39,6 @@ export abstract class FlagPanel extends GuildBasePanel {
   @child(GameLabel) accessor lb_valid!: GameLabel;
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   protected tab = FlagTab.Condition;
   protected flag = { avatar: '', icon: '' };
 
@@ -50,7 +49,6 @@ export abstract class FlagPanel extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_confirm, this.confirm);
     this.needs.listen(this.guild, Event.SelectGuildAvatar, (_type, [{ avatar }]) => this.#choose({ avatar }));
     this.needs.listen(this.guild, Event.SelectGuildAvatarBg, (_type, [{ icon }]) => this.#choose({ icon }));

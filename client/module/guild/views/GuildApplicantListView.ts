@@ -16,11 +16,9 @@ export class GuildApplicantListView extends GuildBasePanel {
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseInfo>;
   @child(GameButton) accessor btn_agreeAll!: GameButton;
   @child(GameButton) accessor btn_rejectAll!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_agreeAll, () => this.#decide(Operation.AgreeAll));
     needs.tap(this.btn_rejectAll, () => this.#decide(Operation.RejectAll));
     needs.listen(this.guild, Event.GetApplyListRResponse, this.updateView);

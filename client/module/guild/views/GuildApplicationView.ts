@@ -33,12 +33,10 @@ export class GuildApplicationView extends GuildBasePanel {
   @child(TextInput) accessor input_search!: TextInput;
   @child(GameButton) accessor btn_search!: GameButton;
   @child(GameButton) accessor btn_create!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #selected = 0;
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_create, () => openView('GuildCreationView2', UILayerType.View));
     needs.tap(this.btn_search, this.#search);
     needs.on(this.input_search.node, InputEvent.Ended, this.#ended);

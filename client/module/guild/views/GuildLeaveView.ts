@@ -20,13 +20,10 @@ export class GuildLeaveView extends GuildBasePanel {
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;
   @child(GameButton) accessor btn_cancel!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    const { needs } = this;
-    needs.tap(this.btn_close, this.close);
-    needs.tap(this.btn_cancel, this.close);
-    needs.tap(this.btn_confirm, () => {
+    this.needs.tap(this.btn_cancel, this.close);
+    this.needs.tap(this.btn_confirm, () => {
       const request = new GuildOperation_Guild_C2S({ id: 0, operationType: Operation.Quit });
       GuildProxy.Ins.GuildOperationRequest(request, [request]);
     });

@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { GuildLogItemVo } from '#client/module/guild/items/GuildLogItem';
 import '#client/module/guild/items/GuildLogItem';
@@ -15,10 +14,8 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 export class GuildLogView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildLogView';
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildLogItemVo>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(this.guild, Event.GuildLogUpdate, this.updateView);
   }
 

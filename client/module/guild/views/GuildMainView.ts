@@ -50,7 +50,6 @@ export class GuildMainView extends GuildBaseView {
   @child(GameButton) accessor build_ghz!: GameButton;
   @child(GameButton) accessor build_gsp!: GameButton;
   @child(GameButton) accessor btnTransform!: GameButton;
-  @child(GameButton) accessor btn_back!: GameButton;
   @child(GameLabel) accessor fightCap!: GameLabel;
   @child(GameLabel) accessor guildName!: GameLabel;
   @child(GameLabel) accessor guildLevel!: GameLabel;
@@ -92,7 +91,6 @@ export class GuildMainView extends GuildBaseView {
     leads(this.build_gsp, 'GuildLogView');
     needs.tap(this.build_hytx, () => openIfUnlocked(Module.GuildTranscript, 'GuildTranscriptMainView'));
     needs.tap(this.build_ghz, () => void (UnlockMgr.Ins.checkPass(Module.GuildWar, true).allow && JumpMgr.Ins.jumpTo(Module.GuildWar)));
-    needs.tap(this.btn_back, this.close);
     needs.listen(guild, Event.GetPlayerGuildRResponse, () => void (!guild.isJoinGuild() && this.close()));
     needs.listen(guild, Event.GuildTranscriptInfoUpdate, this.#askForBoss);
     needs.listen(guild, Event.GuildTranscriptBossInfoUpdate, this.#showBoss);

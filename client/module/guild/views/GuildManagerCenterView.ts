@@ -81,7 +81,6 @@ export class GuildManagerCenterView extends GuildBasePanel {
   @child(CommonButtonComponent) accessor btn_activity!: CommonButtonComponent;
   @child(GameLabel) accessor lb_activity!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #selected: Member | null = null;
 
   override init(): void {
@@ -92,7 +91,6 @@ export class GuildManagerCenterView extends GuildBasePanel {
   override addEvents(): void {
     const { needs, guild } = this;
     const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_devote, signIn);
     needs.tap(this.btn_activity, this.#takeActivity);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));

@@ -86,7 +86,6 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   @child(GameLabel) accessor lb_state!: GameLabel;
   @child(GameButton) accessor btn_reset!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #profession = Profession.Common;
   #grade = Grade.Junior;
   #skill: GuildSkillLO | null = null;
@@ -99,7 +98,6 @@ export class GuildTrainingCenterView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
     needs.tap(this.btn_less, () => this.#setCount(this.#count - 1));
     needs.tap(this.btn_more, () => this.#setCount(this.#count + 1));

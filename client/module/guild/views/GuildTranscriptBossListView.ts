@@ -1,7 +1,6 @@
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import '#client/module/guild/items/GuildTranscriptBossInfoItem';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
@@ -15,10 +14,8 @@ const COLUMNS = 3;
 export class GuildTranscriptBossListView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildTranscriptBossListView';
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildTranscriptBossInfoItemVo>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(this.guild, Event.GuildTranscriptInfoUpdate, this.#show);
   }
 

@@ -52,7 +52,6 @@ const MOST_WITH_CROWD = 6;
 export class GuildTranscriptMainView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildTranscriptMainView';
   readonly CostItemCode = 30000184;
-  @child(GameButton) accessor back_btn!: GameButton;
   @child(GameButton) accessor help_btn!: GameButton;
   @child(GameButton) accessor reward_btn!: GameButton;
   @child(GameButton) accessor boss_list_btn!: GameButton;
@@ -80,7 +79,6 @@ export class GuildTranscriptMainView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.back_btn, this.close);
     needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildTranscript }));
     needs.tap(this.reward_btn, () => openBossRewards(this.#boss));
     needs.tap(this.boss_list_btn, () => openView('GuildTranscriptBossListView', UILayerType.View));

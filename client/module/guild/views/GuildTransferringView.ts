@@ -16,11 +16,9 @@ export class GuildTransferringView extends GuildBasePanel {
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;
   @child(GameButton) accessor btn_cancel!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #member: Member | null = null;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_cancel, this.close);
     this.needs.tap(this.btn_confirm, this.#transfer);
   }

@@ -24,14 +24,12 @@ export class GuildUpdateNameView extends GuildBasePanel {
   @child(TextInput) accessor input!: TextInput;
   @child(GameButton) accessor btn_random!: GameButton;
   @child(ColorCostBtnComponent) accessor btn_confirm!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.input.maxLength = MOST_LETTERS;
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_random, () => (this.input.string = randomName()));
     this.needs.tap(this.btn_confirm, this.#rename);
     this.needs.listen(this.guild, Event.ChangeNameRResponse, this.close);

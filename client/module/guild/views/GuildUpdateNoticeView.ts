@@ -16,10 +16,8 @@ export class GuildUpdateNoticeView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildUpdateNoticeView';
   @child(TextInput) accessor input!: TextInput;
   @child(GameButton) accessor btn_confirm!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_confirm, this.#publish);
     this.needs.listen(this.guild, Event.SetNoticeRResponse, this.close);
   }

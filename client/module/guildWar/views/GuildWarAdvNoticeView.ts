@@ -29,7 +29,6 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_adv_notice_view';
   @child(CommonButtonComponent) accessor help_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor status_btn!: CommonButtonComponent;
-  @child(CommonButtonComponent) accessor back_btn!: CommonButtonComponent;
   @child(GameLabel) accessor war_zone_lb!: GameLabel;
   @child(GameLabel) accessor game_start_lb!: GameLabel;
   @child(GameLabel) accessor phase_name_lb!: GameLabel;
@@ -49,7 +48,6 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.back_btn, this.close);
     this.needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildWar }));
     this.needs.tap(this.status_btn, () => {
       this.close();

@@ -4,7 +4,6 @@ import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -40,7 +39,6 @@ const FULL = 346;
 @RefClass
 export class GuildWarFightDetailView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_fight_detail_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(TabBarComponent) accessor route_tab_bar!: TabBarComponent;
   @child(ScrollerListComponent) accessor fight_list!: ScrollerListComponent<GuildWarFightDetailInfoItemVo>;
   @child(GuildWarFightDetailResultItem) accessor result_item!: GuildWarFightDetailResultItem;
@@ -62,7 +60,6 @@ export class GuildWarFightDetailView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     // What is being fought right now comes in by itself.
     this.needs.every(1, () => this.#past().length !== this.#seen && this.#showRoute());
   }

@@ -32,14 +32,12 @@ const TEXTS = ['第1轮', '第2轮', '第3轮', '第4轮', '第5轮', '第6轮',
 @RefClass
 export class GuildWarFightInfoView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_fight_info_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(TabBarComponent) accessor round_tab_bar!: TabBarComponent;
   @child(ScrollerListComponent) accessor match_list!: ScrollerListComponent<GuildWarFightInfoItemVo>;
   #round = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_empty, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.GuildWar }));
     this.needs.listen(GuildWarModule.Ins, Event.LookMvpBtn, (_type, [mvp]) => openView('GuildWarMvpView', UILayerType.View, mvp));
     this.needs.listen(GuildWarModule.Ins, Event.GuildWarStatusUpdate, () => this.#show(this.#round));

@@ -5,7 +5,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListEvent } from '#client/extension/list/ListEvent';
@@ -52,7 +51,6 @@ class ShownTeam implements IFormationSelecter {
 @RefClass
 export class GuildWarFormationShowView extends GuildBaseView {
   override skinName = 'guild_war/prefabs/view/guild_war_formation_show_view';
-  @child(CommonButtonComponent) accessor closeBtn!: CommonButtonComponent;
   @child(TabBarComponent) accessor filterTabBar!: TabBarComponent;
   @child(ScrollerListComponent) accessor content!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
   @child(HeroFormationChangePosItemComp) accessor formation!: HeroFormationChangePosItemComp;
@@ -74,7 +72,6 @@ export class GuildWarFormationShowView extends GuildBaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR,
       (_type: unknown, [detail]: [Detail, ...unknown[]]) => this.#show(detail));
     this.needs.on(this.content.node, ListEvent.ListItemTouched, () => this._data.onClickItemCb?.());

@@ -57,7 +57,6 @@ export class GuildWarMain2View extends GuildBaseView {
   @child(GameLabel) accessor cur_round_lb!: GameLabel;
   @child(CommonButtonComponent) accessor help_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor apply_btn!: CommonButtonComponent;
-  @child(CommonButtonComponent) accessor back_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor format_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor war_log_btn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor battle_team_btn!: CommonButtonComponent;
@@ -83,7 +82,6 @@ export class GuildWarMain2View extends GuildBaseView {
     const { needs } = this;
     const ranks = (usual: keyof typeof RankConfig, peak: keyof typeof RankConfig): unknown =>
       openView('CommonRankAndRewardPanel', UILayerType.View, { configName: war.zoneInfo.warType === Zone.Peak ? peak : usual });
-    needs.tap(this.back_btn, this.close);
     needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildWar }));
     needs.tap(this.apply_btn, this.#apply);
     needs.tap(this.format_btn, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.GuildWar }));

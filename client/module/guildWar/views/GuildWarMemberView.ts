@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -22,7 +21,6 @@ export type GuildWarMemberViewVo = { isOwn: boolean };
 @RefClass
 export class GuildWarMemberView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_member_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameSprite) accessor avatar_bg!: GameSprite;
   @child(GameSprite) accessor avatar!: GameSprite;
   @child(GameLabel) accessor guild_name_lb!: GameLabel;
@@ -36,7 +34,6 @@ export class GuildWarMemberView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(this.#war, Event.SelfGuildInfoUpdate, this.#refresh);
   }
 

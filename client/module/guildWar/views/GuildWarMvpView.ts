@@ -2,7 +2,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
@@ -13,16 +12,11 @@ import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 @RefClass
 export class GuildWarMvpView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_mvp_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(RoleSpine) accessor figure!: RoleSpine;
   @child(GameLabel) accessor name_lb!: GameLabel;
   @child(GameLabel) accessor guild_lb!: GameLabel;
   @child(GameLabel) accessor fightcap_lb!: GameLabel;
   @child(GameLabel) accessor beat_lb!: GameLabel;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView({ mvp: { baseInfo, beatNum }, guild }: Mvp): void {
     this.figure.source = SummonerUtils.getSummonerSkinPath(baseInfo.dermaCode);

@@ -3,7 +3,6 @@ import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
@@ -24,7 +23,6 @@ const power = (color: string) => ({ guildBaseInfo }: Rank): string =>
 @RefClass
 export class GuildWarPeakednessView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_peakedness_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor rank_list!: ScrollerListComponent<RankRow>;
   @child(Node) accessor empty_gp!: Node;
   _params: unknown;
@@ -40,10 +38,6 @@ export class GuildWarPeakednessView extends GuildBasePanel {
     RankModule.Ins.getRankList(Ranking.RankingTypeGuildWarScorePeak, SubType.Zero, CACHE_SECONDS, (list) => {
       if (list?.ranks && this.root?.isValid) this.#draw([...list.ranks]);
     });
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   #draw(ranks: readonly Rank[]): void {

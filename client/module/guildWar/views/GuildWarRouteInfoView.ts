@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -37,7 +36,6 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
   @child(GameLabel) accessor team_num_lb_01!: GameLabel;
   @child(GameLabel) accessor team_num_lb_02!: GameLabel;
   @child(ListView) accessor team_list!: ListView<GuildWarRouteInfoItemVo>;
-  @child(CommonButtonComponent) accessor back_btn!: CommonButtonComponent;
   @child(Node, 'operate_gp') accessor _operateGp!: Node;
   @child(Node, 'mask_panel') accessor _maskPanel!: Node;
   @child(Node, 'operation_btn') accessor _operationBtn!: Node;
@@ -57,7 +55,6 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.back_btn, this.close);
     this.needs.add(onTap(this._maskPanel, () => this.switchOperationGp(false)));
     this.needs.listen(this.#war, Event.SelfGuildInfoUpdate, this.#refresh);
     this.needs.listen(this.#war, Event.GuildWarStatusUpdate, this.#refresh);

@@ -4,7 +4,6 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -25,7 +24,6 @@ export class GuildWarSelectRocketViewVo {
 @RefClass
 export class GuildWarSelectRocketView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_select_rocket_view';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(CommonButtonComponent) accessor strike_btn!: CommonButtonComponent;
   @child(GameLabel) accessor bolts_lb!: GameLabel;
   @child(GameLabel) accessor effect_lb!: GameLabel;
@@ -41,7 +39,6 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.strike_btn, () => GuildWarProxy.Ins.UseLightningRequest({ route: this.#chosen }, [() => this.#struck()]));
     this.needs.listen(this.#war, Event.ZmInfoUpdate, this.#refresh);
     for (const route of ROUTES)

@@ -20,10 +20,6 @@ export abstract class BookWardrobe<Card> extends WardrobePanel<Card> {
     this.operateBtn.node.active = false;
   }
 
-  override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
-  }
-
   override updateView(): void {
     this.updateCurShowByIndex(this.chosen);
     this.content.scrollToIndex(this.chosen);

@@ -11,7 +11,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -51,7 +50,6 @@ export class HandBookHeroDetailView extends BasePanel {
   @child(ListView) accessor heroSkills!: ListView<AwakeSkill>;
   @child(GameLabel) accessor lb_where!: GameLabel;
   @child(CommonButtonComponent) accessor btn_way!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #way!: WayHint;
 
   override init(): void {
@@ -61,7 +59,6 @@ export class HandBookHeroDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.btn_way, () => this.#way.go(() => this.close()));
   }
 

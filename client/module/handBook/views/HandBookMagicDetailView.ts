@@ -43,7 +43,6 @@ export class HandBookMagicalDetailView extends BasePanel {
   @child(ListView) accessor upStarAttrList!: ListView<AttrRow>;
   @child(GameLabel) accessor lb_where!: GameLabel;
   @child(CommonButtonComponent) accessor btn_way!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #code = 0;
   #way!: WayHint;
 
@@ -54,7 +53,6 @@ export class HandBookMagicalDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_way, () => this.#way.go(() => this.close()));
     this.needs.tap(this.freeBtn, () => openView('HandBookMagicAttrDetailView', UILayerType.View, { code: this.#code }));
   }

@@ -60,7 +60,6 @@ export class HandBookMainView extends BaseView {
   @child(Node) accessor driftNode!: Node;
   @child(GameSpine) accessor collectEffect!: GameSpine;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   readonly #selectors: readonly IHandBoolSelector[] = [
     new HandbookHeroSelector(),
     new HandBookArtifactSelector(),
@@ -85,7 +84,6 @@ export class HandBookMainView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Hero }));
     this.needs.tap(this.btn_reward, () => openView('HandBookScoreRewardView', UILayerType.View));
     this.needs.tap(this.upPart.btnGet, () => HandBookModule.Ins.collectAll(this.#selectors.flatMap((selector) => selector.getAllInfo())));

@@ -5,7 +5,6 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -25,7 +24,6 @@ export class HandBookScoreRewardView extends BasePanel {
   @child(GameLabel) accessor rewardTips!: GameLabel;
   @child(ScrollerListComponent) accessor scoreList!: ScrollerListComponent<ScoreStep>;
   @child(CommonButtonComponent) accessor btn_sure!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #chosen = 0;
 
   override init(): void {
@@ -34,7 +32,6 @@ export class HandBookScoreRewardView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_sure, () => (HandBookModule.Ins.isRewardDue ? HandBookModule.Ins.takeRewards() : this.close()));
     this.needs.listen(HandBookModule.Ins, HandBookEventType.RewardTaken, this.updateView);
   }

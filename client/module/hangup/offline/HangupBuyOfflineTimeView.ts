@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -28,10 +27,8 @@ export class HangupBuyOfflineTimeView extends BasePanel {
   @child(GameLabel) accessor lb_toTime!: GameLabel;
   @child(GameLabel) accessor countdownLb!: GameLabel;
   @child(CommonButtonComponent) accessor btn_buyTime!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_buyTime, () => useCard(CARD));
     this.needs.listen(ActivityModule.Ins, ActivityModuleEventType.DATA_UPDATE, this.updateView);
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, this.updateView);

@@ -4,7 +4,6 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -48,7 +47,6 @@ export class HangupOfflineAddFriendItem extends BaseComponent<Guard> {
 @RefClass
 export class HangupOfflineAddFriendView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupOfflineFriendAddView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(ListView) accessor list_friend!: ListView<Guard>;
   @child(CommonButtonComponent) accessor btn_share!: CommonButtonComponent;
@@ -58,7 +56,6 @@ export class HangupOfflineAddFriendView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_share, this.#share);
     this.needs.listen(FriendModule.Ins, FriendEventType.GIFT_UPDATE, () => this.updateView());
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, () => this.#tick());

@@ -46,7 +46,6 @@ export class HangupOfflineRewardView extends BasePanel {
   @child(CommonButtonComponent) accessor blueButton!: CommonButtonComponent;
   @child(GameButton) accessor btn_buyTime!: GameButton;
   @child(GameButton) accessor btn_firendAdd!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Toggle) accessor toggle_subscript!: Toggle;
   readonly #sky = this.part(NightSky, 'gp_sky');
   #ad!: RewardAd;
@@ -65,7 +64,6 @@ export class HangupOfflineRewardView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.blueButton, this.onClick);
     this.needs.tap(this.#ad.btn_ad, this.onAdcClick);
     this.needs.tap(this.btn_buyTime, this.onBuyTime);

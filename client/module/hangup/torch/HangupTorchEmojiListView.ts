@@ -8,7 +8,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { Json } from '#client/extension/stream/Json';
@@ -29,7 +28,6 @@ export class HangupTorchEmojiListView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupTorchEmojiListView';
   @child(ScrollerListComponent, 'ScrollView') accessor lines!: ScrollerListComponent<Line>;
   @child(CommonButtonComponent) accessor btnUse!: CommonButtonComponent;
-  @child(GameButton) accessor close_btn!: GameButton;
   private _curClickIndex = 0;
   private _usingCode = 0;
 
@@ -44,7 +42,6 @@ export class HangupTorchEmojiListView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btnUse, this.onClick);
-    this.needs.tap(this.close_btn, this.onCloseBtn);
     this.needs.listen(HangUpModule.Ins, Event.EmojiChanged, this.uppdateData);
     this.needs.listen(HangUpModule.Ins, Event.EmojiActiveInfoChanged, this.uppdateData);
   }
@@ -124,10 +121,6 @@ export class HangupTorchEmojiListView extends BasePanel {
     if (this.#putsAway(cell)) this.useEmoji(0);
     else if (cell.isActive) this.useEmoji(cell.code);
     else this.actEmoji(cell.code);
-  }
-
-  onCloseBtn(): void {
-    this.close();
   }
 
   touchItemCallback(index: number): void {

@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -32,7 +31,6 @@ const TABS = [
 export class HangupTorchView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupTorchView';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
-  @child(GameButton) accessor close_btn!: GameButton;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(Node) accessor view1!: Node;
   @child(Node) accessor view2!: Node;
@@ -54,10 +52,6 @@ export class HangupTorchView extends BasePanel {
     this.curType = NONE;
     this.updateTab(0);
     for (const view of this.views) view.initRunData();
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.close_btn, this.close);
   }
 
   updateTab(index: number): void {

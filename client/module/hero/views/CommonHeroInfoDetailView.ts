@@ -39,7 +39,6 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR, this._onGetPublicPlayerDetailInfoR);
   }
 

@@ -38,7 +38,6 @@ export class HeroBagView extends BaseView {
   override isOpaque = true;
   @child(TabBarComponent) accessor filterTabBar!: TabBarComponent;
   @child(ScrollerListComponent, 'heroes') accessor content!: ScrollerListComponent<HeroBagEntry>;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(GameButton) accessor transformBtn!: GameButton;
   private _curIndex = ALL;
   private _callCompound = false;
@@ -53,7 +52,6 @@ export class HeroBagView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.transformBtn, () => openView('TransformMainView', UILayerType.View));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._onHeroListUpdate);

@@ -6,7 +6,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -31,7 +30,6 @@ export class HeroChipExchangePanel extends BasePanel {
   @child(MultOptGroup) accessor optGroup!: MultOptGroup;
   @child(ColorCostBtnComponent) accessor exchangeBtn!: ColorCostBtnComponent;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #heroCode = 0;
 
   override initRunData({ heroCode }: { heroCode: number }): void {
@@ -40,7 +38,6 @@ export class HeroChipExchangePanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.exchangeBtn, this.#ask);
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
     this.needs.listen(this.optGroup, MultOptGroupTypes.NumberChanged, this.#showNumbers);
   }

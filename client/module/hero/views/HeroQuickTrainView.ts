@@ -70,7 +70,6 @@ export class HeroQuickTrainView extends HeroStagePanel {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._updateRed);
     this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, this._updateRed);
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this._updateRed);
-    this.needs.tap(this.closeBtn, this.close);
     // Here the gain stands on the hero's own plate; the team's power is told as the player leaves.
     CommonEffectUtils.holdWhile(this.needs);
   }

@@ -5,7 +5,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -24,11 +23,9 @@ export class HeroRebornPutDownPanel extends BasePanel {
   @child(ListView) accessor rewardList!: ListView<Entity>;
   @child(CommonButtonComponent) accessor putDownBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #uuid = '';
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.putDownBtn, this._onClickPutDownBtn);
     this.needs.tap(this.rebornBtn, this._onClickRebornBtn);
   }

@@ -6,7 +6,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -37,7 +36,6 @@ export interface HeroSelectViewData {
 @RefClass
 export class HeroSelectView extends BasePanel {
   override skinName = 'hero/prefabs/heroChangePutDownConfirmPanel';
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(TabBarComponent) accessor filterTabBar!: TabBarComponent;
   @child(ScrollerListComponent, 'heroes') accessor content!: ScrollerListComponent<HeroBagEntry>;
   @child(BaseItem) accessor originHeroItem!: BaseItem;
@@ -65,7 +63,6 @@ export class HeroSelectView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.putDownBtn, this.#putDown);
     this.needs.tap(this.okBtn, this.#inherit);
   }

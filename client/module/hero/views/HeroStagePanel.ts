@@ -4,7 +4,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { countUp } from '#client/extension/moments/countUp';
@@ -51,7 +50,6 @@ export abstract class HeroStagePanel extends ScreenPanel {
   @child(GameLabel) accessor title!: GameLabel;
   @child(GameLabel) accessor heroName!: GameLabel;
   @child(GameSprite) accessor hero_name_bg!: GameSprite;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #shown: { uuid: string; fightCap: number } | null = null;
 
   override init(): void {

@@ -9,7 +9,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
@@ -32,7 +31,6 @@ export class HeroUpSectionView extends BasePanel {
   @child(Node) accessor skill_node!: Node;
   @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   #hero!: Hero;
 
@@ -42,7 +40,6 @@ export class HeroUpSectionView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.upSectionButton, this._onUpSectionBtnClick);
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
   }
 

@@ -31,7 +31,6 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
   @child(BaseItem) accessor targetItem!: BaseItem;
   @child(MultOptGroup) accessor optGroup!: MultOptGroup;
   @child(GameButton) accessor useBtn!: GameButton;
-  @child(GameButton) accessor closeBtn!: GameButton;
   private _costItemCode = 0;
   private _targetItemCode = 0;
 
@@ -44,7 +43,6 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.useBtn, this._onClickUseBtn);
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(this.optGroup, MultOptGroupTypes.NumberChanged, this.#showResult);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);
   }

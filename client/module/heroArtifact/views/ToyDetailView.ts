@@ -82,7 +82,6 @@ export class ToyDetailView extends BasePanel {
   @child(GameButton) accessor btn_change!: GameButton;
   @child(GameButton) accessor btn_star!: GameButton;
   @child(GameButton) accessor btn_self!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #data!: ToyDetail;
   /** It lies in the player's own cupboard. */
   #isOwn = false;
@@ -93,7 +92,6 @@ export class ToyDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_down, () => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: this.#toy!.uuid }, []));
     this.needs.tap(this.btn_change, () => openView('ToySelectView', UILayerType.View, { heroUuid: this.#toy!.heroUuid }));
     this.needs.tap(this.btn_star, () => openView('ToyUpStarView', UILayerType.View, { toyInfo: this.#toy! }));

@@ -47,7 +47,6 @@ export class ToySelectView extends BasePanel {
   @child(GameButton) accessor btn_down!: GameButton;
   @child(GameButton) accessor btn_detail!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   protected heroUuid = '';
   #chosen = '';
 
@@ -64,7 +63,6 @@ export class ToySelectView extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_on, () => this.putOn(this.#toy!));
     needs.tap(this.btn_down, () => this.takeOff(this.#toy!));
     needs.tap(this.btn_detail, () => openView('ToyDetailView', UILayerType.View, { toyInfo: this.#toy!, isShowUpStar: true }));

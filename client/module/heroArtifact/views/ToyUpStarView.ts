@@ -10,7 +10,6 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -43,7 +42,6 @@ export class ToyUpStarView extends BasePanel {
   @child(ListView) accessor listSkill!: ListView<SkillData>;
   @child(ListView) accessor listCost!: ListView<ToyCost>;
   @child(CommonButtonComponent) accessor btnUpStar!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   private readonly _viewHeight = 720;
   private readonly _skillHeiht = 105;
   private readonly _propertyHeigt = 50;
@@ -71,7 +69,6 @@ export class ToyUpStarView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btnUpStar, this.#rise);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, this.#refresh);
   }

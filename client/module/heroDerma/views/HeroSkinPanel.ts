@@ -68,7 +68,6 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
     this.needs.listen(HeroDermaModule.Ins, HeroDermaModuleEventType.DermaInfoUpdate, this._onHeroDermaListUpdate);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.tap(this.operateBtn, this._onOperateBtnClick);
-    this.needs.tap(this.closeBtn, this.close);
   }
 
   override updateView(): void {

@@ -6,7 +6,6 @@ import { COLOR_CONFIG } from '#client/core/constant/quality';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -26,7 +25,6 @@ export abstract class WardrobePanel<Card> extends BasePanel {
   @child(GameLabel) accessor qualityName!: GameLabel;
   @child(GameLabel) accessor skinName_lb!: GameLabel;
   @child(GameLabel) accessor skinDesc_lb!: GameLabel;
-  @child(GameButton) accessor closeBtn!: GameButton;
   /** Where nothing hangs yet. */
   @child(Node) accessor patterns!: Node;
 

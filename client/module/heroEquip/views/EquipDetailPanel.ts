@@ -3,7 +3,6 @@ import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAtt
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -23,14 +22,9 @@ export class EquipDetailPanel extends BasePanel {
   @child(GameLabel) accessor equipLevel!: GameLabel;
   @child(ListView) accessor attrList!: ListView<AttrRow>;
   @child(SuitComponent) accessor suit!: SuitComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView({ equip }: { equip: Equip_GameDef_S2C }): void {

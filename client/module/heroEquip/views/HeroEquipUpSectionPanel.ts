@@ -9,7 +9,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -30,7 +29,6 @@ export class HeroEquipUpSectionPanel extends BasePanel {
   @child(ListView) accessor changes!: ListView<BeforeAndAfter>;
   @child(CommonButtonComponent) accessor cancelBtn!: CommonButtonComponent;
   @child(ColorCostBtnComponent) accessor confirmBtn!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #equip!: Equip_GameDef_S2C;
 
   override init(): void {
@@ -38,7 +36,6 @@ export class HeroEquipUpSectionPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.cancelBtn, this.close);
     this.needs.tap(this.confirmBtn, this.#advance);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);

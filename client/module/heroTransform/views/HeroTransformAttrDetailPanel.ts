@@ -2,7 +2,6 @@ import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
@@ -13,11 +12,6 @@ import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformM
 export class HeroTransformAttrDetailPanel extends BasePanel {
   override skinName = 'heroTransform/prefabs/heroTransformAttrDetailPanel';
   @child(ListView) accessor listAttr!: ListView<BeforeAndAfter>;
-  @child(GameButton) accessor btn_close!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView({ uuid }: { uuid: string }): void {
     const now = new Map(HeroTransformLO.get(HeroTransformModule.Ins.infoOf(uuid).transformLevel)?.attr);

@@ -4,7 +4,6 @@ import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -27,12 +26,10 @@ export class HeroTransformBreakView extends BasePanel {
   @child(ListView) accessor listAttr!: ListView<AttrGain>;
   @child(ListView) accessor listBuff!: ListView<BuffOffer>;
   @child(CommonButtonComponent) accessor btnSure!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   #done: StageDone = { uuid: '', stage: 0 };
   #chosen = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btnSure, this.#choose);
     this.needs.tapItem(this.listBuff, this.#look);
   }

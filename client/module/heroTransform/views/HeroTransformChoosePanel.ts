@@ -2,7 +2,6 @@ import type { Node } from '#engine/Node';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -19,7 +18,6 @@ export class HeroTransformChoosePanel extends BasePanel {
   override skinName = 'heroTransform/prefabs/heroTransformChoosePanel';
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ScrollerListComponent) accessor heroes!: ScrollerListComponent<Hero>;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _curIndex = ALL_PROFESSIONS;
 
   override init(): void {
@@ -27,10 +25,6 @@ export class HeroTransformChoosePanel extends BasePanel {
     this.heroes.addItemTouchEvent((_node: Node, index: number) => this.#choose(this.heroes.dataProvider[index]!), this);
     this.tabbar.onItemSelectCallback = (index) => this._updateTab(index);
     this.tabbar.setData(professionTabs());
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

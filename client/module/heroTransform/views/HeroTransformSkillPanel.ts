@@ -5,7 +5,6 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
@@ -25,11 +24,9 @@ const STAGES = [1, 2, 3, 4, 5];
 export class HeroTransformSkillPanel extends BasePanel {
   override skinName = 'heroTransform/prefabs/heroTransformSkillPanel';
   @child(ListView) accessor listStage!: ListView<StageRow>;
-  @child(GameButton) accessor btn_close!: GameButton;
   #uuid = '';
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(HeroTransformModule.Ins, HeroTransformEventType.UpdateTransformHeroInfo, this.#show);
   }
 

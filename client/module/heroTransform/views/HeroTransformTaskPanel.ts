@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroTransformTaskPanelItem } from '#client/module/heroTransform/items/HeroTransformTaskPanelItem';
@@ -14,14 +13,12 @@ import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
 export class HeroTransformTaskPanel extends BasePanel {
   override skinName = 'heroTransform/prefabs/heroTransformTaskPanel';
   @child(ScrollerListComponent) accessor tasks!: ScrollerListComponent<TaskVo>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.tasks.setItemComponent(HeroTransformTaskPanelItem);
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this._onClickCloseBtn);
     this.needs.listen(TaskModule.Ins, TaskModuleEventType.TaskInfoUpdate, this.#show);
   }
 
@@ -33,10 +30,6 @@ export class HeroTransformTaskPanel extends BasePanel {
 
   #show(): void {
     this.tasks.replaceAll(TaskModule.Ins.getTasks(TaskType_Task_Enum.HeroTransform));
-  }
-
-  private _onClickCloseBtn(): void {
-    this.close();
   }
 }
 

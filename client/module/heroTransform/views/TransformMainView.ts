@@ -3,7 +3,6 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
@@ -39,11 +38,9 @@ export class TransformMainView extends BaseView {
   @child(Node) accessor tabs!: Node;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
-  @child(GameButton) accessor btnClose!: GameButton;
   #current: TransformSubViewType | null = null;
 
   override addEvents(): void {
-    this.needs.tap(this.btnClose, this._onClickCloseBtn);
     // Each step changes the fight power: the sum of it is shown once, when nothing lies below it.
     CommonEffectUtils.holdWhile(this.needs);
   }
@@ -71,10 +68,6 @@ export class TransformMainView extends BaseView {
     this.#current = type;
     this.subViewContent.open(SUB_VIEWS[type].view);
     for (const [index, tab] of this.tabbar.content.children.entries()) UIUtils.setBlack(tab, index !== type, 0.3);
-  }
-
-  private _onClickCloseBtn(): void {
-    this.close();
   }
 }
 

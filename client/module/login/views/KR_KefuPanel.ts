@@ -12,7 +12,6 @@ export class KR_KefuPanel extends BasePanel {
   override skinName = 'player/prefabs/KR_KefuPanel';
   @child(GameLabel) accessor lb_host!: GameLabel;
   @child(GameButton) accessor btn_copy!: GameButton;
-  @child(GameButton) accessor backBtn!: GameButton;
 
   override initRunData(): void {
     const info = SDKMgr.Ins.getPerformConfig<string>(PerformType.KefuInfo0, '');
@@ -21,7 +20,6 @@ export class KR_KefuPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_copy, () => SDKMgr.Ins.sdk.copyToClipBoard(this.lb_host.string));
-    this.needs.tap(this.backBtn, this.close);
   }
 }
 

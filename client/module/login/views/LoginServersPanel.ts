@@ -4,7 +4,6 @@ import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -29,7 +28,6 @@ export class LoginServersPanel extends BasePanel {
   override skinName = 'player/prefabs/ServersSkin';
   @child(TabBarComponent) accessor list_area!: TabBarComponent<Area>;
   @child(ScrollerListComponent) accessor scr_serverList!: ScrollerListComponent<LoginServerItemData>;
-  @child(GameButton) accessor btn_close!: GameButton;
   /** Beneath a short list. */
   @child(Node) accessor gp_crowd!: Node;
   /** Until the player chooses an area himself, a fresh list may lead to a better one. */
@@ -53,7 +51,6 @@ export class LoginServersPanel extends BasePanel {
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this._getServerListSuccessHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetServerListFaild, this._getServerFailHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.SelectServerChanged, this.#drawServers);
-    this.needs.tap(this.btn_close, this.close);
     this.list_area.node.on(ListEvent.ListItemTouched, this.onAreaItemTap, this);
   }
 

@@ -22,7 +22,6 @@ export class NetRecontentView extends BasePanel {
   @child(GameLabel) accessor lb!: GameLabel;
   @child(GameLabel) accessor lb_reason!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Node) accessor tipNode!: Node;
   @child(Node) accessor dialogNode!: Node;
   @child(GameSpine) accessor tipSpine!: GameSpine;
@@ -44,7 +43,6 @@ export class NetRecontentView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_confirm, this.#connect);
-    this.needs.tap(this.btn_close, () => GameMgr.Ins.restart());
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, () => this.close(true));
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#ask);
     // Who comes back to the game has waited long enough.
@@ -54,6 +52,10 @@ export class NetRecontentView extends BasePanel {
       this._cryCount = (this._cryCount % DOTS) + 1;
       this.lb.string = '·'.repeat(this._cryCount);
     });
+  }
+
+  override onCloseTap(): void {
+    GameMgr.Ins.restart();
   }
 
   readonly #tryAgain = (): void => {

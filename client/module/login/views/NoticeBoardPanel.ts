@@ -81,7 +81,6 @@ export class NoticeBoardPanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_reject, this._onBtnRejectTap);
     this.needs.tap(this.btn_sure, this._onBtnSureTap);
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override removeEvents(): void {

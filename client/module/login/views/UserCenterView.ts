@@ -28,7 +28,6 @@ export class UserCenterView extends BasePanel {
   @child(TextInput) accessor account_edt!: TextInput;
   @child(TextInput) accessor pw_edt!: TextInput;
   @child(GameButton) accessor login_btn!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #formerServer: ServerRecord | null = null;
 
   override init(): void {
@@ -49,7 +48,6 @@ export class UserCenterView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.login_btn, this.#login);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this.close);
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#refused);
   }

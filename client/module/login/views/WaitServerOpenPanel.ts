@@ -37,7 +37,6 @@ export class WaitServerOpenPanel extends BasePanel {
   @child(GameLabel) accessor lb_tips!: GameLabel;
   @child(GameButton) accessor btn_retry!: GameButton;
   @child(GameButton) accessor btn_img!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   /** Seconds between two tries. */
   _cd = 5;
 
@@ -63,7 +62,6 @@ export class WaitServerOpenPanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_retry, this._onBtnRetryTap);
     this.needs.tap(this.btn_img, this._onGo);
-    this.needs.tap(this.btn_close, this.close);
     let seconds = this.#mayTry ? 0 : this._cd - Math.floor(this.#sinceLastTry / 1000);
     this.#showHint(seconds);
     if (seconds <= 0) return;

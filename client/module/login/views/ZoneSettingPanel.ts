@@ -1,7 +1,6 @@
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/items/ZoneSettingItem';
@@ -11,14 +10,9 @@ import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/
 export class ZoneSettingPanel extends BasePanel {
   override skinName = 'login/prefabs/view/login/zoneSettingPanel';
   @child(ListView) accessor content!: ListView<ZoneSettingItemData>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.content.setItemComponent(ZoneSettingItem);
     this.content.dataProvider = Object.values(ZoneType).map((zone) => ({ zone }));
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 }

@@ -9,7 +9,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -62,7 +61,6 @@ export class MagicalDetailPanel extends BasePanel {
   @child(CommonButtonComponent, 'upBtn') accessor _upBtn!: CommonButtonComponent;
   @child(CommonButtonComponent, 'wearBtn') accessor _wearBtn!: CommonButtonComponent;
   @child(CommonButtonComponent, 'goWearBtn') accessor _goWearBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _param: MagicalDetail = { myMagicalUuid: '' };
   private _curMagicalInfo: Magical | null = null;
   private _isMyMagical = false;
@@ -77,7 +75,6 @@ export class MagicalDetailPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this._upBtn, this._onUpBtnClick);
     this.needs.tap(this._wearBtn, this._onWearBtnClick);
     this.needs.tap(this._goWearBtn, this._onGoWearBtnClick);

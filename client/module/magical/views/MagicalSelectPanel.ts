@@ -38,7 +38,6 @@ export class MagicalSelectPanel extends BasePanel {
   @child(GameSprite) accessor companion!: GameSprite;
   @child(GameLabel) accessor companionTips!: GameLabel;
   @child(GameButton) accessor btn_empty!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #slot: MagicalSlot = { heroUuid: '' };
 
   override init(): void {
@@ -55,7 +54,6 @@ export class MagicalSelectPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_empty, lookForPieces);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this.updateView);
   }

@@ -47,7 +47,6 @@ export class MagicalTrainPanel extends ScreenPanel {
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
   @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor helpBtn!: CommonButtonComponent;
-  @child(CommonButtonComponent) accessor btn_close!: CommonButtonComponent;
   #uuid = '';
 
   override init(): void {
@@ -61,7 +60,6 @@ export class MagicalTrainPanel extends ScreenPanel {
   override addEvents(): void {
     this.needs.tap(this.rebornBtn, this._onRebornBtnClick);
     this.needs.tap(this.helpBtn, this._onClickHelpBtn);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this._onMagicalListUpdate);
   }
 

@@ -38,7 +38,6 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
   @child(ListView) accessor grate!: ListView<string>;
   @child(GameLabel) accessor progress!: GameLabel;
   @child(GameButton) accessor btn_empty!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #stove!: StoveToFill;
   #chosen: ChosenUnits = {};
 
@@ -53,7 +52,6 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_empty, lookForPieces);
   }
 

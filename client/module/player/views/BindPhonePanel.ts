@@ -24,13 +24,11 @@ export class BindPhonePanel extends BasePanel {
   @child(TextInput) accessor et_code!: TextInput;
   @child(CommonButtonComponent) accessor btn_sendCode!: CommonButtonComponent;
   @child(GameButton) accessor btn_bind!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ListView) accessor list_rewards!: ListView;
   /** Seconds until another code can be asked for. */
   #wait = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_sendCode, this.#sendCode);
     this.needs.tap(this.btn_bind, this.#bind);
     this.needs.every(1, () => this.#countDown(this.#wait - 1));

@@ -29,7 +29,6 @@ export class ChangeRoleNamePanel extends BasePanel {
   @child(TextInput) accessor ed_input!: TextInput;
   @child(GameButton) accessor btn_random!: GameButton;
   @child(GameButton) accessor btn_cancel!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(Node) accessor gp_noCreate!: Node;
   @child(Node) accessor gp_created!: Node;
   @child(ColorCostBtnComponent) accessor btn_comfirm!: ColorCostBtnComponent;
@@ -41,7 +40,6 @@ export class ChangeRoleNamePanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_cancel, this.close);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_random, () => (this.ed_input.string = randomName()));
     this.needs.tap(this.btn_comfirm, this.#payAndConform);
     this.needs.tap(this.btn_comfirm2, this.conformFunc);

@@ -3,7 +3,6 @@ import type { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { LanguageSettingItem } from '#client/module/player/items/LanguageSettingItem';
@@ -16,15 +15,10 @@ export type LanguageChoice = { lan: LanguageType; voiceLan: LanguageVoiceType; i
 export class LanguageSettingPanel extends BasePanel {
   override skinName = 'player/prefabs/lansettingPanel';
   @child(ListView) accessor content!: ListView<LanguageChoice>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.content.setItemComponent(LanguageSettingItem);
     this.initList();
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 
   initList(): void {

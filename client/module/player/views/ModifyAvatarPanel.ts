@@ -7,7 +7,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -34,7 +33,6 @@ export class ModifyAvatarPanel extends BasePanel {
   override skinName = 'player/prefabs/ModifyAvatarSkin';
   @child(ScrollerListComponent) accessor list_heads!: ScrollerListComponent<AvatarTile>;
   @child(CommonButtonComponent) accessor btn_ope!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameSprite) accessor img_avatar!: GameSprite;
   @child(GameLabel) accessor lb_heroName!: GameLabel;
   @child(GameLabel) accessor lb_condition!: GameLabel;
@@ -57,7 +55,6 @@ export class ModifyAvatarPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_ope, this.onBtnChangeTap);
     this.needs.tapItem(this.list_heads, this.onAvatarTap);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.uploadPhotoStatusUpdate, this.updateView);

@@ -45,7 +45,6 @@ export class OtherPlayerInfoPanel extends PlayerCard {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_chat, this.onBtnChatTap);
     needs.tap(this.btn_fight, () => named('FriendModule')?.spar(this.playerId));
     needs.tap(this.btn_friend, this.#endFriendship);

@@ -5,7 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -38,7 +37,6 @@ export abstract class PlayerCard extends BasePanel {
   @child(GameSprite) accessor img_devoteIcon!: GameSprite;
   @child(GameLabel) accessor lb_devote!: GameLabel;
   @child(CommonButtonComponent) accessor btn_conquer!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   /** Whose card it is. */
   protected playerId = 0;
 

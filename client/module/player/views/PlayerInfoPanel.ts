@@ -27,7 +27,6 @@ export class PlayerInfoPanel extends PlayerCard {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_conquer, () => openView('FriendPetRebalPanel', UILayerType.View));
     const heads = this.ResBase.getNode('btn_changeAvatar');
     redPoint(needs, NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });

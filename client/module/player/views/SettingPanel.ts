@@ -52,12 +52,10 @@ export class SettingPanel extends BasePanel {
   @child(GameButton) accessor btn_announcement!: GameButton;
   @child(GameButton) accessor btn_cancellation!: GameButton;
   @child(GameLabel) accessor lb_ver1!: GameLabel;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     const settings = SettingModule.Ins;
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.gp_music, () => (settings.bgmEnable = !settings.bgmEnable));
     needs.tap(this.gp_effect, () => (settings.soundEnable = !settings.soundEnable));
     needs.tap(this.gp_shake, () => (settings.shakeEnable = !settings.shakeEnable));

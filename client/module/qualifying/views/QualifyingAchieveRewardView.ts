@@ -1,7 +1,6 @@
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import {
@@ -18,7 +17,6 @@ export class QualifyingAchieveRewardView extends BasePanel {
   override skinName = 'qualifying/prefabs/qualifyingAchieveRewardView';
   override useDefaultAnimation = false;
   override isOpaque = true;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<StageReward>;
 
   override init(): void {
@@ -26,7 +24,6 @@ export class QualifyingAchieveRewardView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, this.#draw);
   }
 

@@ -6,7 +6,6 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { clockText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -24,7 +23,6 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 @RefClass
 export class QualifyingHangUpDetailView extends BasePanel {
   override skinName = 'qualifying/prefabs/qualifyingHangUpDetailView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(CommonButtonComponent) accessor btn_claim!: CommonButtonComponent;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(ListView) accessor gathered!: ListView<RewardEntry>;
@@ -36,7 +34,6 @@ export class QualifyingHangUpDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_claim, () => QualifyingProxy.Ins.ReceiveHangUpRewardsRequest([]));
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, this.#draw);
     this.needs.every(1, this.#draw);

@@ -46,11 +46,9 @@ export class QualifyingMainView extends BaseView {
   @child(GameButton) accessor btn_rank!: GameButton;
   @child(GameButton) accessor btn_record!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_match, this.#match);
     needs.tap(this.btn_add, this.#buy);
     needs.tap(this.btn_basket, () => openView('QualifyingHangUpDetailView'));

@@ -10,12 +10,10 @@ import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 @RefClass
 export class QualifyingRecordView extends BasePanel {
   override skinName = 'qualifying/prefabs/qualifyingRecordView';
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<{ record: DuelRecord_GameDef_S2C }>;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     // Below it lies the street where opponents are found.
     this.needs.tap(this.btn_empty, this.close);
   }

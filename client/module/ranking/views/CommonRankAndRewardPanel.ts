@@ -42,7 +42,6 @@ export class CommonRankAndRewardPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this._closeBtn, this.close);
     this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this._onViewOpenAnimationDone);
     this.needs.add(() => TimeMgr.Ins.remove(this._timerId));
   }

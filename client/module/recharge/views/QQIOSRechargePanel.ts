@@ -16,7 +16,6 @@ export class QQIOSRechargePanel extends BasePanel {
   override skinName = 'recharge/prefabs/QQIOSRechargePanel';
   @child(GameLabel) accessor lb_price!: GameLabel;
   @child(GameButton) accessor btn_copy!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   #url = '';
 
   override initRunData({ url, price }: Payment): void {
@@ -25,7 +24,6 @@ export class QQIOSRechargePanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_copy, this.#copy);
   }
 

@@ -1,7 +1,6 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
@@ -11,14 +10,12 @@ import { RechargeModule } from '#client/module/recharge/RechargeModule';
 export class QrcodePanel extends BasePanel {
   override skinName = 'recharge/prefabs/QrcodePanel';
   @child(GameSprite) accessor img_qrCode!: GameSprite;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override initRunData({ image }: { image: string }): void {
     this.img_qrCode.source = image;
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.PushRechargeSuccessPPush, this.close);
   }
 }

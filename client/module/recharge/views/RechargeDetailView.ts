@@ -4,7 +4,6 @@ import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -21,12 +20,10 @@ const CELLS = [
 @RefClass
 export class RechargeDetailView extends BasePanel {
   override skinName = 'recharge/prefabs/RechargeDetailView';
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(Node) accessor base_item1!: Node;
   @child(Node) accessor base_item2!: Node;
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     for (const [, currency] of CELLS) this.needs.listen(WalletModule.Ins, currency, this.updateView);
   }
 

@@ -62,7 +62,6 @@ export class RechargeView extends BasePanel {
   @child(GameLabel) accessor lb_diamonds!: GameLabel;
   @child(GameLabel) accessor tax_rate_lb!: GameLabel;
   @child(GameButton) accessor btn_oppr!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_jb_detail!: GameButton;
   @child(Node) accessor gp_jp!: Node;
   #index = 0;
@@ -84,7 +83,6 @@ export class RechargeView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_jb_detail, () => void openView('RechargeDetailView', UILayerType.View));
     this.btn_oppr.node.active = ActivityModule.Ins.isOpen(Activity.VipPrivilege);
     if (this.btn_oppr.node.active) this.needs.tap(this.btn_oppr, this.#openVip);

@@ -32,7 +32,6 @@ export class RuneAllReSolveView extends BasePanel {
   @child(TabBarComponent, 'filter_Color') accessor _filter_Color!: TabBarComponent;
   @child(TabBarComponent, 'screeningTabbar') accessor _screeningTabbar!: TabBarComponent;
   @child(CommonButtonComponent) accessor resolveBtn!: CommonButtonComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(Node) accessor gp_mill!: Node;
   @child(Node) accessor gp_idle!: Node;
@@ -41,7 +40,6 @@ export class RuneAllReSolveView extends BasePanel {
   private _curLevelIndex = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_empty, () => JumpMgr.Ins.jumpTo(Module.HangUpSystem));
     this.needs.tap(this.resolveBtn, this.#resolve);
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this.updateRuneList);

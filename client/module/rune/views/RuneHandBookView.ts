@@ -35,7 +35,6 @@ export class RuneHandBookView extends BasePanel {
   @child(Node, 'levelChooseNode') accessor _levelChooseNode!: Node;
   @child(TabBarComponent, 'filter_Color') accessor _filter_Color!: TabBarComponent;
   @child(GameButton) accessor levelBtn!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _curIndex_entrance = Entrance.Suits;
   private _curLevelIndex = FIRST_LEVEL_INDEX;
   private _curColorIndex = 0;
@@ -49,7 +48,6 @@ export class RuneHandBookView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.levelBtn, this.openScreeningView);
   }
 

@@ -28,7 +28,6 @@ export class RuneSelectView extends BasePanel {
   @child(Node, 'levelChooseNode') accessor _levelChooseNode!: Node;
   @child(GameButton) accessor levelBtn!: GameButton;
   @child(Node) accessor gp_crowd!: Node;
-  @child(GameButton) accessor btn_close!: GameButton;
   /** The type of the runes that are shown. */
   protected _curIndex = 0;
   protected _curLevelIndex = 0;
@@ -48,7 +47,6 @@ export class RuneSelectView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.levelBtn, this.openScreeningView);
   }
 

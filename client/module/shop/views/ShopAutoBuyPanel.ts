@@ -3,7 +3,6 @@ import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { AutoBuyRow } from '#client/module/shop/items/ShopAutoBuyItem';
@@ -19,12 +18,10 @@ export class ShopAutoBuyPanel extends BasePanel {
   override skinName = 'shop/prefabs/ShopAutoBuyPanel';
   @child(ScrollerListComponent) accessor autoBuyList!: ScrollerListComponent<AutoBuyRow>;
   @child(CommonButtonComponent) accessor sure_btn!: CommonButtonComponent;
-  @child(GameButton) accessor back_btn!: GameButton;
   #type!: ShopType_Shop_Enum;
   #ticked = new Set<number>();
 
   override addEvents(): void {
-    this.needs.tap(this.back_btn, this.close);
     this.needs.tap(this.sure_btn, this.#save);
   }
 

@@ -8,7 +8,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ShopUIItem2 } from '#client/module/shop/items/ShopUIItem2';
@@ -40,13 +39,11 @@ export class ShopBuyNumView extends BasePanel {
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
   @child(GameLabel) accessor lb_buyCountTip!: GameLabel;
   @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   #purchase!: Purchase;
   #goods!: ShopGoods;
 
   override addEvents(): void {
     this.needs.tap(this.btn_buy, this.#buy);
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, () => this.#showPrice());
     this.needs.listen(ShopModule.Ins, ShopModuleEventType.SHOP_INFO_UPDATE, () => this.#show());
   }

@@ -60,7 +60,6 @@ export class ShopRefreshView extends BaseView {
   @child(GameLabel) accessor lb_countTime!: GameLabel;
   @child(GameLabel) accessor lb_free!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor img_back!: GameButton;
   @child(ColorCostBtnComponent) accessor btn_refresh!: ColorCostBtnComponent;
   @child(GameLabel) accessor lb_refresh!: GameLabel;
   @child(Toggle) accessor check_autoBuy!: Toggle;
@@ -91,7 +90,6 @@ export class ShopRefreshView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.img_back, this.close);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ShopMystical }));
     this.needs.tap(this.btn_refresh, this.#refresh);
     this.needs.tap(this.btn_autoBuy, this.#editAutoBuy);

@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -18,7 +17,6 @@ export class SummonerBattleSkillSetPanel extends BasePanel {
   override skinName = 'summoner/prefabs/summonerBattleSkillSetPanel';
   @child(SummonerSkillSetComponent, 'castSlots') accessor castSlots!: SummonerSkillSetComponent;
   @child(ListView) accessor skillList!: ListView<LearnedSkill>;
-  @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.skillList.setItemComponent(LearnedSkillItem);
@@ -26,7 +24,6 @@ export class SummonerBattleSkillSetPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.updateView);
   }
 

@@ -1,7 +1,6 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
@@ -33,10 +32,8 @@ export class SummonerMainPanel extends ScreenPanel {
   @child(GameLabel) accessor title!: GameLabel;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._updateRed);
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this._updateRed);
   }

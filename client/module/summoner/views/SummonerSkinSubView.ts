@@ -51,7 +51,6 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.tap(this.attrNumNode, this.openAllAttrView);
     this.needs.tap(this.operateBtn, this.btnTapCallBack);
     this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinActive, this.activeSkinCallBack);

@@ -6,7 +6,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -29,7 +28,6 @@ export class SummonerUpSectionPanel extends BasePanel {
   @child(GameLabel, 'lb_title') accessor title!: GameLabel;
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override init(): void {
@@ -41,7 +39,6 @@ export class SummonerUpSectionPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.upSectionButton, this._onClickUpSecBtn);
-    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
   }
 

@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
@@ -41,13 +40,8 @@ const tab = (index: TaskViewType, text: string, icon: string, notice: number): T
 export class TaskView extends ScreenPanel {
   override skinName = 'task/prefabs/taskView';
   @child(GameLabel) accessor titleLb!: GameLabel;
-  @child(GameButton) accessor backBtn!: GameButton;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor gp_content!: ViewStackComponent;
-
-  override addEvents(): void {
-    this.needs.tap(this.backBtn, this.close);
-  }
 
   override updateView(data?: { tab?: TaskViewType } | null): void {
     this.initTabbar(data?.tab);

@@ -2,7 +2,6 @@ import { HeroArtifactExplainLO } from '#client/config/lo/HeroArtifactExplainLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
@@ -21,7 +20,6 @@ const LAST_GROUP = 4;
 export class ToyMakerPreView extends BasePanel {
   override skinName = 'toyMaker/prefabs/view/toyMakerPreView';
   override useDefaultAnimation = false;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(ListView) accessor listItem!: ListView<ToyGroup>;
   @child(ListView) accessor attrList!: ListView<Part>;
 
@@ -38,10 +36,6 @@ export class ToyMakerPreView extends BasePanel {
     this.attrList.dataProvider = rows.filter(({ code }) => code > LAST_GROUP)
       .flatMap(({ icon }) => Json.parse<[item: number, num: number, numHight: number][]>(icon) ?? [])
       .map(([item, num, numHight]) => ({ name: ItemLO.get(item)?.name ?? '', num, numHight }));
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
   }
 }
 

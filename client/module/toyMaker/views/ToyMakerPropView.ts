@@ -65,7 +65,6 @@ export class ToyMakerPropView extends BasePanel {
   @child(GameButton) accessor confirmBtn!: GameButton;
   @child(CommonIconWithNumComponent) accessor ciw_cost!: CommonIconWithNumComponent;
   @child(GameSprite) accessor viewBg!: GameSprite;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
   @child(GameLabel) accessor lb_desc!: GameLabel;
   @child(GameSprite) accessor img_title!: GameSprite;
@@ -106,7 +105,6 @@ export class ToyMakerPropView extends BasePanel {
   override addEvents(): void {
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, this.onOptNumChanged);
     this.needs.tap(this.cancelBtn, this.close);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.confirmBtn, this.onTapConfirm);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.CloseCommonRewardView, this.close);
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.toyMaker, this.close);

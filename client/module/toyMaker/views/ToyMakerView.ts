@@ -58,7 +58,6 @@ export class ToyMakerView extends BaseView {
   @child(GameLabel) accessor lb_jar!: GameLabel;
   @child(Node) accessor gp_stars!: Node;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_enter_1!: GameButton;
   @child(Toggle) accessor toggle_skip!: Toggle;
   @child(GameSprite) accessor img_back!: GameSprite;
@@ -94,7 +93,6 @@ export class ToyMakerView extends BaseView {
     this.needs.tap(this.btn_preview, () => openView('ToyMakerPreView', UILayerType.View));
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ToyMaker }));
     this.needs.tap(this.btn_jar, this.#openJar);
-    this.needs.tap(this.btn_close, this.closeView);
     this.needs.tap(this.btn_enter_1, this.#visitPetShop);
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.toyMaker, (_type, [grabbed]) => this.#play(grabbed));
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.InfoUpdate, this.#updateInfo);
@@ -112,7 +110,7 @@ export class ToyMakerView extends BaseView {
   }
 
   /** What the claw is bringing up is seen first. */
-  closeView(): void {
+  override onCloseTap(): void {
     if (!this._isPlaySpine) this.close();
   }
 

@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
@@ -10,11 +9,6 @@ import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSe
 export class ToyTransformResetSelectView extends BasePanel {
   override skinName = 'toyTransform/prefabs/toyTransformResetSelectView';
   @child(ScrollerListComponent, 'ScrollView') accessor toys!: ScrollerListComponent<ToyChoice>;
-  @child(GameButton) accessor btnClose!: GameButton;
-
-  override addEvents(): void {
-    this.needs.tap(this.btnClose, this.close);
-  }
 
   override updateView(list: readonly ToyChoice[]): void {
     this.toys.replaceAll(list.map((choice) => ({

@@ -44,7 +44,6 @@ export class ToyTransformResetView extends BasePanel {
   @child(Node) accessor gpReturns!: Node;
   @child(ListView) accessor listReturns!: ListView<EntityReference>;
   @child(ColorCostBtnComponent) accessor btnReset!: ColorCostBtnComponent;
-  @child(GameButton) accessor btn_close!: GameButton;
   private _curToy: Toy | null = null;
   private _tween: Tween<Node> | null = null;
   private _rewardData: readonly EntityReference[] = [];
@@ -62,7 +61,6 @@ export class ToyTransformResetView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btnMiddle, this.oepnSelctView);
     this.needs.tap(this.btnReset, this.sureReset);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyResetPre, this.preFunCallBack);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyResetSuccsee, this.initRunData);
   }

@@ -34,7 +34,6 @@ const [ABOVE_BUTTON, DOWN_TO_THE_RIM] = [{ height: 730, y: 6 }, { height: 826, y
 @RefClass
 export class ToyTransformSelectView extends BasePanel {
   override skinName = 'toyTransform/prefabs/toyTransformSelectView';
-  @child(GameButton) accessor btnClose!: GameButton;
   @child(GameButton) accessor btnSure!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(Node) accessor btnNode!: Node;
@@ -44,7 +43,6 @@ export class ToyTransformSelectView extends BasePanel {
   #selection: ToySelection = { isShowAll: true };
 
   override addEvents(): void {
-    this.needs.tap(this.btnClose, this._onClickCloseBtn);
     this.needs.tap(this.btnSure, this.#confirm);
     this.needs.tap(this.btn_empty, () => {
       this.close();
@@ -107,10 +105,6 @@ export class ToyTransformSelectView extends BasePanel {
   #confirm(): void {
     this.close();
     this.#selection.confirmSelect?.(this._curSelectUuids);
-  }
-
-  private _onClickCloseBtn(): void {
-    this.close();
   }
 }
 

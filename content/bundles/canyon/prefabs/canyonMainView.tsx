@@ -2,7 +2,7 @@ import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { Backdrop } from '#parts/Backdrop';
 import { List } from '#parts/List';
-import { Title } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { RankRow } from '#parts/Ranks';
 import { Screen } from '#parts/Screen';
@@ -18,9 +18,7 @@ export default (
     {pinned({ top: 14, left: 14 }, <node name="help_btn" width={78} height={78} CommonButtonComponent={{}}>
       <Picture source={`${KIT}/help`} width={76} height={76} />
     </node>)}
-    {pinned({ top: 14, right: 14 }, <node name="back_btn" width={78} height={78} CommonButtonComponent={{}}>
-      <Picture source={`${KIT}/close`} width={76} height={76} />
-    </node>)}
+    {pinned({ top: 16, right: 16 }, <CloseButton name="back_btn" />)}
     {pinned({ top: 118 }, (
       <node width={720} height={420}>
         <Surface piece="pill_dark" width={400} height={50} y={172} />

@@ -3,7 +3,7 @@ import { Taken } from '#parts/Activity';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { CloseButton, Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Card } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
@@ -38,6 +38,6 @@ export default (
     <List name="list_levels" width={594} height={710} y={-66} gap={10} itemComponent="GameHallRewardItemComp" item={row} />
     <Text text="完成当前关卡可解锁下一关卡" size={24} color={SOFT_INK} x={-70} y={-476} width={420} height={36} />
     <SmallButton name="btnRank" text="排行榜" color="quiet" width={150} height={64} x={218} y={-474} />
-    <node name="backBtn" width={72} height={72} x={308} y={524} GameSprite={{ source: `${KIT}/close` }} GameButton={{ ClickSound: 'UI_Click1' }} />
+    <CloseButton name="backBtn" x={308} y={524} />
   </Panel>
 );

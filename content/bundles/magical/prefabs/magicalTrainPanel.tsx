@@ -1,6 +1,6 @@
 import { KIT } from '#content/parts/palette';
 import { LAMP_ART } from '#parts/Magical';
-import { Title } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { SignTab, TabBar } from '#parts/TabBar';
@@ -19,9 +19,7 @@ export default (
       <node name="helpBtn" width={80} height={80} x={-306} y={0} CommonButtonComponent={{}}>
         <Picture source={`${KIT}/help`} width={72} height={72} />
       </node>
-      <node name="btn_close" width={80} height={80} x={308} y={0} CommonButtonComponent={{}}>
-        <Picture source={`${KIT}/close`} width={72} height={72} />
-      </node>
+      <CloseButton x={308} />
       <node name="rebornBtn" width={84} height={96} x={-306} y={-104} CommonButtonComponent={{}}>
         <Surface piece="tile" width={80} height={84} y={4} />
         <Picture source="shuzhi/item_recycling-symbol" width={50} height={50} y={14} />

@@ -2,7 +2,7 @@ import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { CloseButton, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
@@ -42,6 +42,6 @@ export default (
     <List name="autoBuyList" height={660} y={24} gap={10} item={row} />
     <Text text="勾选道具会在下次刷新时自动消耗资源购买" size={23} color={SOFT_INK} y={-332} width={580} height={32} />
     <BigButton name="sure_btn" text="确 定" y={-398} />
-    <node name="back_btn" width={72} height={72} x={308} y={464} GameSprite={{ source: `${KIT}/close` }} GameButton={{ ClickSound: 'UI_Click1' }} />
+    <CloseButton name="back_btn" x={308} y={464} />
   </Panel>
 );

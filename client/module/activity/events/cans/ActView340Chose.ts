@@ -53,7 +53,6 @@ export class ActView340Chose extends ActivityBasePanel {
   @child(GameButton) accessor _btn_detail!: GameButton;
   @child(GameButton) accessor _btn_sure!: GameButton;
   @child(GameButton) accessor _btn_cancel!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   _curindex = 0;
   _tween: Tween<object> | null = null;
   #choice = 0;
@@ -80,7 +79,6 @@ export class ActView340Chose extends ActivityBasePanel {
     this.needs.tap(this._btn_detail, this._onBtnDetailTap);
     this.needs.tap(this._btn_sure, this._onBtnSureTap);
     this.needs.tap(this._btn_cancel, this._onBtnCancelTap);
-    this.needs.tap(this.btn_close, this.close);
   }
 
   override updateView(): void {

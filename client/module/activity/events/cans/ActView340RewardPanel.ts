@@ -5,7 +5,6 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -42,12 +41,7 @@ export class ActView340RewardPanelComponent extends BaseComponent<Entry> {
 export class ActView340RewardPanel extends BasePanel {
   override skinName = 'activity/prefabs/views/halloween/ActView340RewardPanel';
   @child(ScrollerListComponent) accessor itemList!: ScrollerListComponent<Entry>;
-  @child(GameButton) accessor btn_close!: GameButton;
   code = 0;
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-  }
 
   override updateView(params?: { code: number }): void {
     if (params) this.code = params.code;

@@ -73,7 +73,6 @@ export class ActView18 extends ActivityBasePanel {
   @child(Node) accessor frog!: Node;
   @child(Node) accessor tongue!: Node;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   _config: DumplingConfig | null = null;
   _curInfo: BowlGoal | undefined;
   _curIndex = -1;
@@ -102,7 +101,6 @@ export class ActView18 extends ActivityBasePanel {
     const { needs } = this;
     needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     needs.listen(CommonModule.Ins, CommonModuleEventType.CloseCommonRewardView, this._onCloseCommonRewardHandle);
-    needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, this.showHelp);
     needs.tap(this.btnNode, this.#claimGoal);
     this._list.children.forEach((slot, index) => needs.tap(slot.find('ColorBtn')!.getComponent(CommonButtonComponent)!, () => this.#eat(index)));

@@ -1,7 +1,6 @@
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -21,7 +20,6 @@ export class ActView43 extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView43';
   @child(ScrollerListComponent) accessor list_items!: ScrollerListComponent<readonly PricedRow[]>;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
-  @child(GameButton) accessor img_back!: GameButton;
   @child(RoleSpine) accessor star!: RoleSpine;
   @child(GameLabel) accessor lb_star!: GameLabel;
   @child(GameLabel) accessor lb_title!: GameLabel;
@@ -35,11 +33,6 @@ export class ActView43 extends ActivityBasePanel {
   override init(): void {
     this.#stall = new Stall(this, (values) => this.operate(values));
     onTap(this.gp_today, () => this.#stall.goToTasks());
-  }
-
-  override addEvents(): void {
-    super.addEvents();
-    this.needs.tap(this.img_back, this.close);
   }
 
   override updateView(params?: { activityCode?: number }): void {

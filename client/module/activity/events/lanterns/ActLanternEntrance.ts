@@ -42,7 +42,6 @@ export class ActLanternEntrance extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/lantern/ActLanternEntrance';
   override isOpaque = true;
   override code: number = CODE;
-  @child(GameButton) accessor _btn_close!: GameButton;
   @child(GameButton) accessor _btn_17!: GameButton;
   @child(GameButton) accessor _btn_18!: GameButton;
   @child(GameButton) accessor _btn_7010!: GameButton;
@@ -83,7 +82,6 @@ export class ActLanternEntrance extends ActivityBaseView {
   override addEvents(): void {
     super.addEvents();
     const { needs } = this;
-    needs.tap(this._btn_close, this.close);
     this.#lead(this._btn_17, Activity.Activity6017, 1);
     this.#lead(this._btn_18, Activity.TangYuanEating);
     this.#lead(this._btn_7010, Activity.LanternCommonTask);

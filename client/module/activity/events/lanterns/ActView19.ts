@@ -108,12 +108,10 @@ export class ActView19 extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView19';
   @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<Entry>;
   @child(GameButton) accessor _btn_help!: GameButton;
-  @child(GameButton) accessor _btn_close!: GameButton;
 
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._btn_help, this._onBtnHelpTap);
-    this.needs.tap(this._btn_close, this.close);
   }
 
   override updateView(params?: { activityCode?: number }): void {

@@ -55,7 +55,6 @@ export class LuckyTableView extends ActivityBasePanel {
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
-  @child(GameButton) accessor btn_close!: GameButton;
   readonly _CompDic = new Dictionary<number, LuckyTableItemComp>();
   readonly _arrowDic = new Dictionary<number, GameSprite>();
   readonly _NodePool: Node[] = [];
@@ -81,7 +80,6 @@ export class LuckyTableView extends ActivityBasePanel {
     super.addEvents();
     this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     this.needs.tap(this.btn_run, this.#run);
-    this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_help,
       () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
     this.needs.add(() => this.stop1());

@@ -1,6 +1,7 @@
 import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
@@ -50,8 +51,6 @@ export default (
     {pinned({ top: 26, left: 16 }, <node name="help_btn" width={80} height={80} CommonButtonComponent={{}}>
       <Picture source={`${KIT}/help`} />
     </node>)}
-    {pinned({ top: 26, right: 16 }, <node name="back_btn" width={80} height={80} CommonButtonComponent={{}}>
-      <Picture source={`${KIT}/close`} />
-    </node>)}
+    {pinned({ top: 30, right: 20 }, <CloseButton name="back_btn" />)}
   </Screen>
 );

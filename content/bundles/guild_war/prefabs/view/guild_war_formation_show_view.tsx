@@ -2,6 +2,7 @@ import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { FormationPlace } from '#parts/Formation';
 import { List } from '#parts/List';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Tab, TabBar } from '#parts/TabBar';
@@ -26,9 +27,7 @@ export default (
       <Surface piece="pill_dark" width={250} height={50} y={377} />
       <Picture source={`${KIT}/icon_power`} width={44} height={44} x={-86} y={377} />
       <Caption name="fightcap_lb" size={28} color="#FFF3A0" x={22} y={378} width={170} height={40} />
-      <node name="closeBtn" width={80} height={80} x={310} y={441} CommonButtonComponent={{}}>
-        <Picture source={`${KIT}/close`} />
-      </node>
+      <CloseButton name="closeBtn" x={310} y={441} />
     </node>
     <node width={720} Widget={{ top: STAGE, bottom: 0, left: 0, right: 0 }}>
       {pinned({ top: 0, bottom: -60, left: -6, right: -6 }, <Surface piece="panel" width={732} height={600} />)}

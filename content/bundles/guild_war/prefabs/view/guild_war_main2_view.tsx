@@ -1,6 +1,7 @@
 import { ribbonPlace } from '#content/art/pictures/bedroom';
 import { BigButton } from '#parts/Button';
 import { GuildFlag } from '#parts/GuildFlag';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
@@ -72,9 +73,7 @@ export default (
       <node name="help_btn" width={72} height={72} x={-308} y={68} CommonButtonComponent={{}}>
         <Picture source="resources/ui/kit/help" />
       </node>
-      <node name="back_btn" width={72} height={72} x={308} y={68} CommonButtonComponent={{}}>
-        <Picture source="resources/ui/kit/close" />
-      </node>
+      <CloseButton name="back_btn" x={308} y={68} />
       <node name="succ_img" x={204} y={-112} angle={-6}>
         <Surface piece="btn_yellow" width={150} height={56} />
         <Caption text="胜 利" size={30} outlineColor="#8A4C0C" y={3} width={130} height={42} />

@@ -1,6 +1,7 @@
 import { KIT } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Items } from '#parts/List';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';
@@ -38,9 +39,7 @@ export default (
         <Picture name="arrow_img" source={`${KIT}/arrow_down`} width={34} height={34} y={-42} />
       </node>
     </node>
-    <node name="back_btn" width={80} height={80} x={318} y={512} CommonButtonComponent={{}}>
-      <Picture source={`${KIT}/close`} />
-    </node>
+    <CloseButton name="back_btn" x={318} y={512} />
     <Text text="锁阵以前，长老可以调动队伍" size={22} color="#CFC2EE" y={-440} width={560} height={32} />
   </Screen>
 );

@@ -15,6 +15,6 @@ export default (
     <node name="_lb_desc" x={-244} y={34} anchorX={0} GameRichText={{ fontSize: 28, maxWidth: 490 }} />
     <List name="_list_rewards" type="row" width={284} height={92} gap={8} x={-100} y={-52} item={<Item size={84} />} />
     <CardButton name="_btn_ope" width={188} height={84} size={36} x={148} y={-52} />
-    <node name="_img_back" width={64} height={64} y={98} GameButton={{}} />
+    <node name="_img_back" width={64} height={64} y={98} CloseButton={{}} />
   </node>
 );
