@@ -17,8 +17,10 @@ export class JumpMgr extends BaseLog {
 
   readonly #openings = new Map<MODULE_Common_Enum, OpeningFunction>();
 
-  addModuleJumpConfig(module: MODULE_Common_Enum, open: OpeningFunction): void {
+  /** Gives back what ends it. */
+  addModuleJumpConfig(module: MODULE_Common_Enum, open: OpeningFunction): () => void {
     this.#openings.set(module, open);
+    return () => this.remoModuleJumpConfig(module, open);
   }
 
   remoModuleJumpConfig(module: MODULE_Common_Enum, open: OpeningFunction): void {

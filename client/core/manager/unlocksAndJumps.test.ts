@@ -90,8 +90,7 @@ test.each([
 test('a jump target can be registered again after the game was left', () => {
   const open = vi.fn();
   const enter = () => JumpMgr.Ins.addModuleJumpConfig(Module.Friend, open);
-  const leave = () => JumpMgr.Ins.remoModuleJumpConfig(Module.Friend, open);
-  enter();
+  const leave = enter();
   leave();
   JumpMgr.Ins.jumpTo(Module.Friend);
   expect(open).not.toHaveBeenCalled();

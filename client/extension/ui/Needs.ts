@@ -61,6 +61,7 @@ export class Needs {
     return this.#once((run) => TimeMgr.Ins.callFew(run, this.owner), action);
   }
 
+  /** For what gives back its own end: `needs.add(JumpMgr.Ins.addModuleJumpConfig(…))`. */
   add(release: () => void): void {
     this.#releases.add(release);
   }

@@ -190,8 +190,10 @@ export class UIMgr extends Listener implements ViewHost {
     this.#closeExcluded.delete(ClassUtils.getClassName(view));
   }
 
-  addMutuallyExclusive(group: ExclusiveGroup, views: Iterable<ViewClass>, order: number): void {
+  /** Gives back what ends it. */
+  addMutuallyExclusive(group: ExclusiveGroup, views: Iterable<ViewClass>, order: number): () => void {
     this.#groups.add(group, [...views].map(ClassUtils.getClassName), order);
+    return () => this.removeMutuallyExclusive(group, views);
   }
 
   removeMutuallyExclusive(group: ExclusiveGroup, views: Iterable<ViewClass>): void {

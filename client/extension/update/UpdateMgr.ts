@@ -46,8 +46,10 @@ export class UpdateMgr {
   readonly #updates = new FrameHandlers('onUpdate');
   readonly #lateUpdates = new FrameHandlers('onLateUpdate');
 
-  addUpdateHandler(handler: UpdateHandler): void {
+  /** Gives back what ends it. */
+  addUpdateHandler(handler: UpdateHandler): () => void {
     this.#updates.add(handler);
+    return () => this.removeUpdateHandler(handler);
   }
 
   removeUpdateHandler(handler: UpdateHandler): void {

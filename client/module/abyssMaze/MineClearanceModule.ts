@@ -7,7 +7,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { travellerRows } from '#client/module/canyon/travellers';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
@@ -51,8 +50,8 @@ export class MineClearanceModule extends BaseModule<Events> {
   }
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.AbyssMaze, enterMaze);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: enterMaze, name: i18n('深渊迷宫'), bgPath: 'shuzhi/bg_abyss' }));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.AbyssMaze, enterMaze));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { jumpFun: enterMaze, name: i18n('深渊迷宫'), bgPath: 'shuzhi/bg_abyss' }));
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     const isDue = (): boolean => this.#info?.status === Status.Zero && periodOfToday(openingPeriods(Module.AbyssMaze)) !== undefined;
     NoticeMgr.Ins.registerCB(NoticeType.AbyssMaze, isDue, this, Module.AbyssMaze);
@@ -60,8 +59,6 @@ export class MineClearanceModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.AbyssMaze, enterMaze);
-    BattleModule.Ins.removeConfig(BATTLE);
     this.#info = this.#after = null;
   }
 

@@ -28,7 +28,7 @@ import {
 } from '#client/module/activity/ActivityModuleEventType';
 import { bindPhoneOffer } from '#client/module/activity/bindPhoneOffer';
 import { Entrances } from '#client/module/activity/hub/Entrances';
-import { exclusiveViews } from '#client/module/activity/exclusiveViews';
+import { keepPopUpsApart } from '#client/module/activity/keepPopUpsApart';
 import { showOffer } from '#client/module/activity/invite';
 import { openActivityView } from '#client/module/activity/openActivityView';
 import { tellUnlocked } from '#client/module/activity/unlockNews';
@@ -70,7 +70,6 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   readonly #runtimeData = new Map<number, Record<string, unknown>>();
   readonly #taken = new WeakSet<ActivityReply>();
   #cache = new ActivityCacheVo();
-  private timer = 0;
   private _SharePolitelyTimerId = 0;
 
   override onLoad(): void {
@@ -84,16 +83,14 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#changed);
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
-    exclusiveViews.add();
-    this.timer = TimeMgr.Ins.callInterval(1, this.#dropEnded, this);
+    keepPopUpsApart(this.needs);
+    this.needs.every(1, this.#dropEnded);
     ActivityProxy.Ins.GetActivityListRequest([]);
   }
 
   override onExitGame(): void {
-    TimeMgr.Ins.remove(this.timer);
     TimeMgr.Ins.remove(this._SharePolitelyTimerId);
-    this.timer = this._SharePolitelyTimerId = 0;
-    exclusiveViews.remove();
+    this._SharePolitelyTimerId = 0;
     bindPhoneOffer.stop();
     this.#infos.clear();
     this.#data.clear();

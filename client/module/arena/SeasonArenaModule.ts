@@ -14,7 +14,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { Deadline } from '#client/module/common/Deadline';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -55,10 +54,9 @@ export class SeasonArenaModule extends BaseModule<Events> {
   readonly #season = new Deadline(() => this.#fetch());
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView));
     this.#fetch();
-    const config = new BattleModuleConfig();
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(config, {
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, {
       jumpFun: this.openSeasonArenaMainView.bind(this),
       name: i18n('狗头竞技场'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
@@ -69,14 +67,11 @@ export class SeasonArenaModule extends BaseModule<Events> {
     NoticeMgr.Ins.registerCB(NoticeType.seasonArena, this.checkSeasonArenaRed, this, Module.SeasonArena);
     const [cost] = ConstLO.json<RewardTriple[]>('SeasonArenaChallengeCosts') ?? [];
     this.costLoader = cost ? EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1]) : null;
-    if (this.costLoader) BagModule.Ins.addItemListen(this.costLoader.code, this._onCostUpdate, this);
+    if (this.costLoader) this.needs.add(BagModule.Ins.addItemListen(this.costLoader.code, this._onCostUpdate, this));
     else this.logError('找不到竞技场挑战消耗配置！！！');
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
-    BattleModule.Ins.removeConfig(BATTLE);
-    if (this.costLoader) BagModule.Ins.removeItemListen(this.costLoader.code, this._onCostUpdate, this);
     this.#season.clear();
     Object.assign(this, { _info: null, extInfo: null, costLoader: null, rivals: [], records: [] });
   }

@@ -7,13 +7,11 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleResultView } from '#client/module/battle/views/BattleResultView';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -48,7 +46,6 @@ export class ServerArenaModule extends BaseModule<Events> {
   private _isSkipBattle = false;
   /** Asked once a day, and again as long as the arena is locked. */
   private _requiredModuleData = false;
-  private _timer = 0;
   #chalList: List<Rival> | null = null;
   #warType: Zone | undefined;
 
@@ -86,8 +83,8 @@ export class ServerArenaModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     this._getModuleData();
-    JumpMgr.Ins.addModuleJumpConfig(Module.ServerArena, this._jumpToServerArenaView);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.ServerArena, this._jumpToServerArenaView));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, {
       jumpFun: this._jumpToServerArenaView.bind(this),
       name: i18n('跨服竞技场'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
@@ -96,14 +93,10 @@ export class ServerArenaModule extends BaseModule<Events> {
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#progress);
     NoticeMgr.Ins.setChildType(NoticeType.ArenaMain, [NoticeType.ServerArena]);
     NoticeMgr.Ins.registerCB(NoticeType.ServerArena, this._checkServerArenaRed, this, Module.ServerArena);
-    this._clearTimer();
-    this._timer = TimeMgr.Ins.callInterval(1, this._onTimeUpdate, this);
+    this.needs.every(1, this._onTimeUpdate);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.ServerArena, this._jumpToServerArenaView);
-    BattleModule.Ins.removeConfig(BATTLE);
-    this._clearTimer();
     this._serverArenaInfo = this._extInfo = this.#chalList = null;
     this.#warType = undefined;
     this._requiredModuleData = this._isSkipBattle = false;
@@ -149,11 +142,6 @@ export class ServerArenaModule extends BaseModule<Events> {
 
   _checkServerArenaRed(): boolean {
     return (this._serverArenaInfo?.dailyCount ?? 0) > 0;
-  }
-
-  _clearTimer(): void {
-    TimeMgr.Ins.remove(this._timer);
-    this._timer = 0;
   }
 
   /** A season has ended: zone, score and rivals are others now. */

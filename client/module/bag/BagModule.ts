@@ -40,14 +40,13 @@ export class BagModule extends BaseModule<BagEvents> {
 
   override onEnterGame(): void {
     BagProxy.Ins.GetPlayerItemRequest([]);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Bag, openBag);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Bag, openBag));
     NoticeMgr.Ins.registerCB(NoticeType.bagItemRedpoint, () => this.allItems.some(isDue), this, Module.Bag);
     NoticeMgr.Ins.setChildType(NoticeType.bagEntryRedpoint, [NoticeType.bagItemRedpoint]);
   }
 
   override onExitGame(): void {
     this.#counts.clear();
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Bag, openBag);
   }
 
   /** All there is, as the server has it. */
@@ -84,9 +83,10 @@ export class BagModule extends BaseModule<BagEvents> {
     this.dispatchEvent(Event.Remove, code, num);
   }
 
-  /** The handler hears of each change of one item's count, with the new one. */
-  addItemListen(code: number, handler: EventHandler, owner: unknown): void {
+  /** The handler hears of each change of one item's count, with the new one. Gives back what ends it. */
+  addItemListen(code: number, handler: EventHandler, owner: unknown): () => void {
     this.#watchers.add(code, handler, owner);
+    return () => this.removeItemListen(code, handler, owner);
   }
 
   removeItemListen(code: number, handler: EventHandler, owner: unknown): void {

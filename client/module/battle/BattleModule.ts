@@ -4,7 +4,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
-import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 
@@ -71,8 +71,10 @@ export class BattleModule extends BaseModule<BattleEvents> {
     return this.#params.get(this.#battles.get(uuid)?.clientKey ?? '') ?? null;
   }
 
-  setConfig(type: EBattleType_Battle_Enum, config: BattleModuleConfig): void {
-    this.#configs.set(type, config);
+  /** Gives back what ends it. */
+  setConfig(type: EBattleType_Battle_Enum, config: Partial<BattleModuleConfig>): () => void {
+    this.#configs.set(type, Object.assign(new BattleModuleConfig(), config));
+    return () => this.removeConfig(type);
   }
 
   getConfig(type: EBattleType_Battle_Enum): BattleModuleConfig | null {

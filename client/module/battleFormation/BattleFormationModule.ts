@@ -41,11 +41,10 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   override onEnterGame(): void {
     this.refresh();
-    for (const door of DOORS) JumpMgr.Ins.addModuleJumpConfig(door, openEditor);
+    for (const door of DOORS) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(door, openEditor));
   }
 
   override onExitGame(): void {
-    for (const door of DOORS) JumpMgr.Ins.remoModuleJumpConfig(door, openEditor);
     this._clearAllTeamInfo();
     this.#teamOfModule.clear();
   }

@@ -12,7 +12,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -74,7 +73,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   protected enter(targets: readonly BossTarget[], name: string, jumpFun: () => void): void {
     for (const target of targets) this._cfgStore.setValue(target.boss, [...(this._cfgStore.getValue(target.boss) ?? []), target]);
     const openBattle = ({ battleType }: BattleVo): void => void openView('TrialBossBattleShellView', UILayerType.View, { battleType });
-    BattleModule.Ins.setConfig(this.battleType, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(BattleModule.Ins.setConfig(this.battleType, {
       name,
       jumpFun,
       openView: openBattle,
@@ -88,7 +87,6 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   }
 
   protected leave(): void {
-    BattleModule.Ins.removeConfig(this.battleType);
     this._info = this.before = this.reward = null;
     this.isNewRecord = false;
     this.achieveNum = this.hurt = 0;

@@ -32,8 +32,6 @@ export class TrialBossModule extends BossModule<Info> {
   protected override readonly notice = NoticeType.trailBoss;
   /** The boss that the main screen shows, the king too. */
   curBossCfg: BossRow | null = null;
-  private _jumpHandle: (() => void) | null = null;
-  private _jumpHandle2: (() => void) | null = null;
   readonly #state = new AskWhenOpen(Module.TrialBoss, () => TrialBossProxy.Ins.GetTrialBossInfoRequest([]));
 
   override get bossRow(): BossRow | null {
@@ -41,20 +39,16 @@ export class TrialBossModule extends BossModule<Info> {
   }
 
   override onEnterGame(): void {
-    this._jumpHandle = () => this.jumpToTrialBossArenaView();
-    this._jumpHandle2 = () => this.jumpToTrialBossArenaView2();
-    this.enter(TrialBossTargetLO.store.getValues(), i18n('怪兽入侵'), this._jumpHandle);
-    JumpMgr.Ins.addModuleJumpConfig(Module.TrialBoss, this._jumpHandle);
-    JumpMgr.Ins.addModuleJumpConfig(Module.ServerBoss, this._jumpHandle2);
+    const jump = (): void => this.jumpToTrialBossArenaView();
+    this.enter(TrialBossTargetLO.store.getValues(), i18n('怪兽入侵'), jump);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.TrialBoss, jump));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.ServerBoss, () => this.jumpToTrialBossArenaView2()));
     this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
     this.leave();
     this.curBossCfg = null;
-    JumpMgr.Ins.remoModuleJumpConfig(Module.TrialBoss, this._jumpHandle!);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.ServerBoss, this._jumpHandle2!);
-    this._jumpHandle = this._jumpHandle2 = null;
   }
 
   override onUpdateData(): void {

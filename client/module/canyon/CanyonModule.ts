@@ -15,7 +15,6 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { standingOf, travellerRows, type Standing } from '#client/module/canyon/travellers';
@@ -93,8 +92,8 @@ export class CanyonModule extends BaseModule<Events> {
   }
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, {
       jumpFun: this.#jump,
       name: i18n('狗神保卫战'),
       bgPath: 'shuzhi/bg_canyon',
@@ -107,8 +106,6 @@ export class CanyonModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Canyon, this.#jump);
-    BattleModule.Ins.removeConfig(BATTLE);
     this._stageInfo = this.challenge = null;
     this._heroStore.clear();
     this.buffList = null;

@@ -16,7 +16,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { ChampionModuleEventType as Event } from '#client/module/champion/ChampionModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
@@ -79,8 +78,8 @@ export class ChampionModule extends BaseModule<Events> {
   }
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: openTower, name: i18n('荣耀之塔') }));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { jumpFun: openTower, name: i18n('荣耀之塔') }));
     this.needs.listen(BattleMgr.Ins, BATTLE, this.battleStar);
     NoticeMgr.Ins.registerCB(NoticeType.ChampionChallengeTimes, () => this._checkChampionCanGetReward() > 0, this, Module.Champion);
     NoticeMgr.Ins.setChildType(NoticeType.Champion, [NoticeType.ChampionChallengeTimes]);
@@ -88,8 +87,6 @@ export class ChampionModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Champion, openTower);
-    BattleModule.Ins.removeConfig(BATTLE);
     CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
     this._clear();
   }

@@ -81,10 +81,10 @@ export class CommonModule extends BaseModule<Events> {
     const campaign = hangUpModule();
     if (campaign) this.needs.listen(campaign, HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules);
     this.#newModules.clear();
-    UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView);
+    this.needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView));
     withClass<BaseView>('AnnouncementPanel',
-      (panel) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
-    BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig());
+      (panel) => this.needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement)));
+    this.needs.add(BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig()));
     this.needs.listen(BattleMgr.Ins, EBattleTypeBattleBack, this.battleStar);
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
@@ -101,11 +101,8 @@ export class CommonModule extends BaseModule<Events> {
 
   override onExitGame(): void {
     NoticeMgr.Ins.forgetChecks();
-    UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
     HomeNews.Ins.clear();
-    withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
-    BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
     this.#touchBlock.end();
     this.#background.stop();
   }

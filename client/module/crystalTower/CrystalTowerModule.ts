@@ -32,16 +32,14 @@ export class CrystalTowerModule extends BaseModule<Events> {
   readonly #state = new AskWhenOpen(Module.CrystalTower, () => CrystalTowerProxy.Ins.GetCrystalTowerInfoRequest([]));
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.CrystalTower, openTower);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.CrystalTower, openTower));
     NoticeMgr.Ins.registerCB(NoticeType.CrystalTower, this.canClaim, this, Module.CrystalTower);
     NoticeMgr.Ins.registerCB(NoticeType.CrystalMenu, () => this.canClaim() || this.#hasChoir, this, Module.CrystalTower);
-    for (const crystal of CrystalTowerLO.store.getValues()) BagModule.Ins.addItemListen(crystalItem(crystal), this.#look, this);
+    for (const crystal of CrystalTowerLO.store.getValues()) this.needs.add(BagModule.Ins.addItemListen(crystalItem(crystal), this.#look, this));
     this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.CrystalTower, openTower);
-    for (const crystal of CrystalTowerLO.store.getValues()) BagModule.Ins.removeItemListen(crystalItem(crystal), this.#look, this);
     this.info = null;
   }
 

@@ -118,8 +118,7 @@ export class CrystalTurntableMainView extends BaseView {
     needs.listen(CrystalTowerModule.Ins, Event.InfoUpdate, this._updateProBar);
     needs.listen(CommonModule.Ins, CommonModuleEventType.CloseCommonRewardView, this._updateProBar);
     for (const { data: { rewardInfo } } of this.#grids) {
-      BagModule.Ins.addItemListen(crystalItem(rewardInfo), this.updateView, this);
-      needs.add(() => BagModule.Ins.removeItemListen(crystalItem(rewardInfo), this.updateView, this));
+      needs.add(BagModule.Ins.addItemListen(crystalItem(rewardInfo), this.updateView, this));
     }
     needs.tap(this.help_btn, () =>
       void openView('CommonRulerHelperView', UILayerType.Tooltip, {

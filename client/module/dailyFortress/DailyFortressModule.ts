@@ -13,7 +13,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { DailyFortressEventType as Event } from '#client/module/dailyFortress/DailyFortressEventType';
@@ -50,16 +49,14 @@ export class DailyFortressModule extends BaseModule<Events> {
   readonly #state = new AskWhenOpen(Module.DailyFortress, () => DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]));
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('远古遗迹') }));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { jumpFun: this.#jump, name: i18n('远古遗迹') }));
     this.needs.listen(BattleMgr.Ins, BATTLE, this.#fight);
     NoticeMgr.Ins.registerCB(NoticeType.DailyFortress, this.checkDailyFortress, this, Module.DailyFortress);
     this.#state.begin(this.needs);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.DailyFortress, this.#jump);
-    BattleModule.Ins.removeConfig(BATTLE);
     this.cTimes = this.hBuyTimes = 0;
     this.passed = new Set();
     this.#isKnown = false;

@@ -9,7 +9,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { Cast } from '#client/module/fishing/Cast';
@@ -70,7 +69,6 @@ export class FishingModule extends BaseModule<FishingEvents> {
   readonly cast = new Cast(this);
   readonly host = new HostFishing(this);
   readonly notices = new FishingNotices(this);
-  private _countDownHandler = 0;
   private _fishEquipInfoList = new List<FishEquipVo>();
   private _newBait = false;
 
@@ -83,8 +81,8 @@ export class FishingModule extends BaseModule<FishingEvents> {
     this.goundEnterCache = UserCacheMgr.Ins.getData<number[]>(GROUNDS_SEEN) ?? [];
     this.host.load();
     this.notices.start(this.needs);
-    this._countDownHandler = TimeMgr.Ins.callInterval(1, this.#recover, this);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Fishing, openFishing);
+    this.needs.every(1, this.#recover);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Fishing, openFishing));
     this._initFishingInfo();
   }
 
@@ -96,8 +94,6 @@ export class FishingModule extends BaseModule<FishingEvents> {
   override onExitGame(): void {
     this.host.stop();
     this.cast.stop();
-    TimeMgr.Ins.remove(this._countDownHandler);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Fishing, openFishing);
     this.fishingInfo = null;
     this.box.clear();
     this._fishEquipInfoList.clear();

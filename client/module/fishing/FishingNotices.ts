@@ -55,8 +55,7 @@ export class FishingNotices {
     this.#due.follow(needs, TaskModule.Ins, TaskModuleEventType.FishingDailyTaskInfoUpdate);
     this.#due.follow(needs, WalletModule.Ins, Currency.EPropertyTypeFishGoldMoney);
     for (const { id } of baits()) {
-      BagModule.Ins.addItemListen(id, this.#baitChanged, this);
-      needs.add(() => BagModule.Ins.removeItemListen(id, this.#baitChanged, this));
+      needs.add(BagModule.Ins.addItemListen(id, this.#baitChanged, this));
     }
   }
 

@@ -18,7 +18,6 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { BattlePVPView } from '#client/module/friend/views/BattlePVPView';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
@@ -55,26 +54,26 @@ export class FriendModule extends FriendHomes {
   #hadReward = false;
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Friend, jumpToFriendView);
-    JumpMgr.Ins.addModuleJumpConfig(Module.FriendHome, jumpToFriendHome);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Friend, jumpToFriendView));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.FriendHome, jumpToFriendHome));
     this.#isFriendOpen = UnlockMgr.Ins.checkPass(Module.Friend).allow;
     this.#askForAll();
     this.needs.listen(BattleMgr.Ins, EBattleTypePvP, this.startBattlePvP);
     this.needs.listen(BattleMgr.Ins, EBattleTypeFriendCan, this.startBattleFriendCan);
     const { openBattleView, closeBattleView } = this;
-    BattleModule.Ins.setConfig(EBattleTypePvP, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(BattleModule.Ins.setConfig(EBattleTypePvP, {
       name: i18n('切磋'),
       isModal: true,
       openView: openBattleView,
       closeView: closeBattleView,
     }));
     this.#registerNotices();
-    BattleModule.Ins.setConfig(EBattleTypeFriendCan, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(BattleModule.Ins.setConfig(EBattleTypeFriendCan, {
       name: i18n('抢夺'),
       isModal: true,
       bgPath: 'battle/bg/jiayuan_bg_zdcj',
     }));
-    UpdateMgr.Ins.addUpdateHandler(this._updateHandlerFunc);
+    this.needs.add(UpdateMgr.Ins.addUpdateHandler(this._updateHandlerFunc));
     this.#progressed();
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#progressed);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, this.onBagItemUpdate);
@@ -87,13 +86,8 @@ export class FriendModule extends FriendHomes {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Friend, jumpToFriendView);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.FriendHome, jumpToFriendHome);
     super.onExitGame();
     this._isFetchDisturbInfo = false;
-    BattleModule.Ins.removeConfig(EBattleTypePvP);
-    BattleModule.Ins.removeConfig(EBattleTypeFriendCan);
-    UpdateMgr.Ins.removeUpdateHandler(this._updateHandlerFunc);
     this._records.clear();
   }
 

@@ -12,7 +12,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
@@ -76,7 +75,7 @@ export class FriendPetModule extends PetScenes {
   override onEnterGame(): void {
     this.loadScenes();
     this.needs.listen(BattleMgr.Ins, EBattleTypeFriend, this.#startBattle);
-    BattleModule.Ins.setConfig(EBattleTypeFriend, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(BattleModule.Ins.setConfig(EBattleTypeFriend, {
       name: i18n('抓捕'),
       isModal: true,
       bgPath: 'battle/bg/jiayuan_bg_zdcj',
@@ -86,7 +85,7 @@ export class FriendPetModule extends PetScenes {
     NoticeMgr.Ins.registerCB(FriendPetWorkReward, this._checkWorkRewardRed, this, Module.FriendPet);
     NoticeMgr.Ins.registerCB(FriendPetNewMail, this.isHaveNewMail, this, Module.FriendPet);
     this.needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, this.#updateArrest);
-    UpdateMgr.Ins.addUpdateHandler(this.#clock);
+    this.needs.add(UpdateMgr.Ins.addUpdateHandler(this.#clock));
     this.#state.begin(this.needs);
   }
 
@@ -95,8 +94,6 @@ export class FriendPetModule extends PetScenes {
   }
 
   override onExitGame(): void {
-    BattleModule.Ins.removeConfig(EBattleTypeFriend);
-    UpdateMgr.Ins.removeUpdateHandler(this.#clock);
     this.master = this.timesInfo = this.curCachePetInfo = null;
     this.petInfos = new List();
     this.endWorkList = new List();

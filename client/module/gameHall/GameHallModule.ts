@@ -49,7 +49,7 @@ export class GameHallModule extends BaseModule<Events> {
   readonly #state = new AskWhenOpen(Module.MiniGameMgr, () => MiniGameProxy.Ins.GetMiniGameRecordRequest({}, []));
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.MiniGameMgr, this.#jump);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.MiniGameMgr, this.#jump));
     for (const { type, noticeType } of GameHallEntranceConfig) {
       NoticeMgr.Ins.setChildType(NoticeType.GameHallEntrance, noticeType);
       NoticeMgr.Ins.registerCB(noticeType, () => this.baseRedPointFun(type), this, Module.MiniGameMgr);
@@ -58,7 +58,6 @@ export class GameHallModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.MiniGameMgr, this.#jump);
     this.#records.clear();
   }
 

@@ -59,14 +59,13 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some(hasPresent), this, Module.HeroGaCha);
     NoticeMgr.Ins.setChildType(NoticeType.gashapon, [NoticeType.gashapon1]);
     NoticeMgr.Ins.setChildType(NoticeType.GashaponAndTormaker, [NoticeType.gashapon]);
-    for (const module of MODULES) JumpMgr.Ins.addModuleJumpConfig(module, openMachine);
+    for (const module of MODULES) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(module, openMachine));
   }
 
   override onExitGame(): void {
     this.#infos.clear();
     this.temData = null;
     TimeMgr.Ins.remove(this.#freeTimer);
-    for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
   }
 
   /** A new day brings new draws. */

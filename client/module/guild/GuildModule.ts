@@ -89,7 +89,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.needs.listen(WalletModule.Ins, Currency.EPropertyTypeDevote, updateSkillNotices);
     NoticeMgr.Ins.setChildType(NoticeType.GuildManager, [NoticeType.GuildSignIn, NoticeType.GuildApply]);
     NoticeMgr.Ins.setChildType(NoticeType.GuildMain, [NoticeType.GuildManager, NoticeType.GuildBoss, NoticeType.GuildSkill, NoticeType.GuildWar]);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Guild, openGuild);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Guild, openGuild));
     this.getGuildBaseInfo();
   }
 
@@ -100,7 +100,6 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Guild, openGuild);
     this.playerGuildDetail = this.guildTranscriptInfo = this.applicants = null;
     this.members =
       this.guilds =

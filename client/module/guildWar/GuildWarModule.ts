@@ -5,7 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildModule } from '#client/module/guild/GuildModule';
@@ -64,15 +63,14 @@ export class GuildWarModule extends BaseModule<Events> {
   #result: Proto.GuildWarGuildBattleInfo_GuildWar_S2C | null = null;
   readonly #guilds = new Map<number, GuildInfo>();
   readonly #fighters = new Map<number, BaseInfo>();
-  #timer = -1;
   #guildId = 0;
   #begun = 0;
 
   override onEnterGame(): void {
     for (const notice of [NoticeType.GuildWar, NoticeType.GuildWarApply]) NoticeMgr.Ins.registerCB(notice, this.canEnroll, this, Module.GuildWar);
     this.needs.listen(GuildModule.Ins, GuildModuleEventType.GetPlayerGuildRResponse, this.#guildChanged);
-    JumpMgr.Ins.addModuleJumpConfig(Module.GuildWar, openGuildWar);
-    this.#timer = TimeMgr.Ins.callInterval(1, this.#watchClock, this);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.GuildWar, openGuildWar));
+    this.needs.every(1, this.#watchClock);
     this.fetch();
   }
 
@@ -81,8 +79,6 @@ export class GuildWarModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.GuildWar, openGuildWar);
-    TimeMgr.Ins.remove(this.#timer);
     Object.assign(this, { self: null, opponent: null, enrollInfo: null, lastEnroll: { guildId: 0 }, zoneInfo: { warType: Zone.Normal } });
     this.#season = this.#result = null;
     this.#guildId = this.#begun = 0;

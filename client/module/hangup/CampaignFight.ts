@@ -3,7 +3,6 @@ import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
@@ -73,19 +72,18 @@ export abstract class CampaignFight extends HangUpProgress {
   #tapPrompt = 0;
 
   override onEnterGame(): void {
-    const config = new BattleModuleConfig();
-    config.runsUnseen = true;
-    config.fighterScale = FIGHTER;
-    config.bossScale = BOSS;
-    config.openResultView = (uuid) => void this.openResultView(uuid);
-    BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, config);
+    this.needs.add(BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, {
+      runsUnseen: true,
+      fighterScale: FIGHTER,
+      bossScale: BOSS,
+      openResultView: (uuid) => void this.openResultView(uuid),
+    }));
     this.needs.listen(BattleMgr.Ins, EBattleTypeHangUpSystem, this.battleRecived);
     this.needs.listen(BattleUserCmdMgr.Ins, BattleUserCmdType.TORCH_ATTACK, this.#countTap);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.onTeamUpdate);
   }
 
   override onExitGame(): void {
-    BattleModule.Ins.removeConfig(EBattleTypeHangUpSystem);
     this.#victory.flush();
     TimeMgr.Ins.remove(this.#patience);
     TimeMgr.Ins.remove(this.#tapPrompt);

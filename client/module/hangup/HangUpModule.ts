@@ -37,10 +37,10 @@ export class HangUpModule extends CampaignFight {
   readonly reminder = new BowlReminder();
 
   override onEnterGame(): void {
-    for (const id of HOME) JumpMgr.Ins.addModuleJumpConfig(id, this.jumpToHangUpView);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Ranking, this.jumpToRankView);
-    JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
-    JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
+    for (const id of HOME) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(id, this.jumpToHangUpView));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Ranking, this.jumpToRankView));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView));
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret));
     const { PVP_Play, PVE_Play, ArenaMain, Champion, trailBoss, DailyFortress, Canyon, HangupEmoji, HangupEmojiLock } = NoticeType;
     NoticeMgr.Ins.setChildType(PVP_Play, ArenaMain);
     NoticeMgr.Ins.setChildType(PVE_Play, [Champion, trailBoss, DailyFortress, Canyon]);
@@ -49,7 +49,7 @@ export class HangUpModule extends CampaignFight {
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.bagItemUpdate);
     withClass<BaseView>('HangupBattleOfflineRewardView',
-      (bus) => UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
+      (bus) => this.needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView)));
     super.onEnterGame();
     this.reminder.start();
     HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
@@ -59,12 +59,7 @@ export class HangUpModule extends CampaignFight {
 
   override onExitGame(): void {
     this._hasHangupTorchItem = false;
-    for (const id of HOME) JumpMgr.Ins.remoModuleJumpConfig(id, this.jumpToHangUpView);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
     UIMgr.Ins.close('HangUpView', true);
-    withClass<BaseView>('HangupBattleOfflineRewardView', (bus) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [bus]));
     super.onExitGame();
     this.reminder.stop();
     this.dispatchEvent(Event.ExitGame);

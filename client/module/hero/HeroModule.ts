@@ -56,11 +56,10 @@ export class HeroModule extends BaseModule<HeroEvents> {
     HeroProxy.Ins.GetHeroInfoRequest([]);
     HeroProxy.Ins.GetHeroCommonInfoRequest([]);
     this.#notices.start(this.needs);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Hero, openHeroes);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Hero, openHeroes));
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Hero, openHeroes);
     this._uuid2HeroMap.clear();
     this._code2HistoryHeroMap.clear();
     this._subtype2UuidMap.clear();

@@ -65,7 +65,7 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
 
   override onEnterGame(): void {
     HeroDermaProxy.Ins.GetDermaInfosRequest([]);
-    JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe));
     NoticeMgr.Ins.registerCB(
       NoticeType.PLAYER_AVATAR_HEROSKIN,
       () => UserCacheMgr.Ins.getData<boolean>(NEW_PORTRAITS) === true,
@@ -75,7 +75,6 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.HeroDerma, openWardrobe);
     this._uuid2DermaInfoMap.clear();
     this._code2DermaUuidMap.clear();
   }

@@ -38,7 +38,7 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
   readonly #notices = new EquipNotices();
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Equip, openHeroEquipMainView);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Equip, openHeroEquipMainView));
     this._getModuleData();
     this.#notices.start(this.needs);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.LevelUp, this._getModuleData);
@@ -46,7 +46,6 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Equip, openHeroEquipMainView);
     this._uuid2EquipMap.clear();
     this._heroUuid2EquipsMap.clear();
     this.#isAsking = false;

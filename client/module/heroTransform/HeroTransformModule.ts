@@ -48,13 +48,12 @@ export class HeroTransformModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     this.#notices.start(this.needs);
-    for (const [module, open] of JUMPS) JumpMgr.Ins.addModuleJumpConfig(module, open);
+    for (const [module, open] of JUMPS) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(module, open));
     TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
     TransformHeroProxy.Ins.GetTransformingHeroInfoRequest([]);
   }
 
   override onExitGame(): void {
-    for (const [module, open] of JUMPS) JumpMgr.Ins.remoModuleJumpConfig(module, open);
     this.#infos.clear();
     this.#chosen = '';
   }

@@ -59,11 +59,10 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
 
   override onEnterGame(): void {
     this._getModuleData();
-    JumpMgr.Ins.addModuleJumpConfig(Module.Magical, openWardrobe);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Magical, openWardrobe));
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Magical, openWardrobe);
     this._clear();
   }
 

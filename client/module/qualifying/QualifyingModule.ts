@@ -11,7 +11,6 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { Deadline } from '#client/module/common/Deadline';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -88,8 +87,8 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Qualifying, openMainView);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Qualifying, openMainView));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, {
       jumpFun: openMainView,
       name: i18n('排位赛'),
       bgPath: 'battle/bg/jingjichang_bg_zdcj',
@@ -109,8 +108,6 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Qualifying, openMainView);
-    BattleModule.Ins.removeConfig(BATTLE);
     this.#season.clear();
     this._clear();
   }

@@ -29,13 +29,12 @@ export class RechargeModule extends BaseModule<Events> {
   #goods = new Map<number, Goods>();
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.Recharge, openRecharge);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Recharge, openRecharge));
     this.needs.listen(this, Event.PushRechargeSuccessPPush, this.#paid);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.#tabsChanged);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Recharge, openRecharge);
     this.purchaseInfo = null;
     this.#goods.clear();
   }

@@ -44,11 +44,10 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
 
   override onEnterGame(): void {
     RuneProxy.Ins.GetRuneInfoRequest([]);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Rune, openRunes);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Rune, openRunes));
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Rune, openRunes);
     this._infos.clear();
     this.#ofHeroes.clear();
   }

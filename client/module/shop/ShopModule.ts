@@ -37,7 +37,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Shop, openBlackMarket);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Shop, openBlackMarket));
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
     // How far he is, the player learns after he has come in.
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst);
@@ -47,7 +47,6 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     this.curShopInfo = null;
     this.#infos.clear();
     TimeMgr.Ins.remove(this.#renewal);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Shop, openBlackMarket);
   }
 
   override onUpdateData(): void {

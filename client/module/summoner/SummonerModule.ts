@@ -34,11 +34,10 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   override onEnterGame(): void {
     SummonerProxy.Ins.GetSummonerInfoRequest([]);
     this.#notices.start(this.needs);
-    JumpMgr.Ins.addModuleJumpConfig(Module.Summoner, openSummoner);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Summoner, openSummoner));
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Summoner, openSummoner);
     this._info = null;
   }
 

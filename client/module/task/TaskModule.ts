@@ -57,7 +57,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   override onEnterGame(): void {
     for (const [list, id] of Object.entries(NOTICES)) NoticeMgr.Ins.registerCB(id, () => this.isSomethingDue(Number(list)), this, Module.Task);
     NoticeMgr.Ins.setChildType(NoticeType.Task_Main, Object.values(NOTICES));
-    JumpMgr.Ins.addModuleJumpConfig(Module.Task, openTasks);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Task, openTasks));
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#ask);
     this.#ask();
   }
@@ -67,7 +67,6 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.Task, openTasks);
     this.#tasks.clear();
     this.#activities.clear();
     this._secAchInfo = null;

@@ -53,14 +53,13 @@ export class touchGoldModule extends BaseModule<Events> {
   }
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.TouchGoldHand, this.jumpToTouchGoldView);
+    this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.TouchGoldHand, this.jumpToTouchGoldView));
     this.challageInfo();
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.challageInfo);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this._advPlayFinish);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.TouchGoldHand, this.jumpToTouchGoldView);
     this._requiredModuleData = false;
     this._info = null;
   }

@@ -54,15 +54,13 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
     const { toyMakerCommonRedpoint: notice, GashaponAndTormaker } = NoticeType;
     NoticeMgr.Ins.registerCB(notice, () => tokenOf(ToyMakerType.Normal).hasNum > 0, this, Module.ToyMaker);
     NoticeMgr.Ins.setChildType(GashaponAndTormaker, [notice]);
-    BagModule.Ins.addItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this);
-    for (const module of MODULES) JumpMgr.Ins.addModuleJumpConfig(module, openMachine);
+    this.needs.add(BagModule.Ins.addItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this));
+    for (const module of MODULES) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(module, openMachine));
   }
 
   override onExitGame(): void {
     this._toyMakerL1.clear();
     this._toyMakerL2.clear();
-    BagModule.Ins.removeItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this);
-    for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
   }
 
   initInfo({ toyMakerL1, toyMakerL2, grade }: GetToyMakerInfoR_ToyMaker_S2C): void {

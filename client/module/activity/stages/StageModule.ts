@@ -9,7 +9,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { ActivityReply } from '#client/module/activity/ActivityModuleEventType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeActivity;
@@ -25,12 +24,11 @@ export class StageModule extends BaseModule {
   #won: ActivityReply | null = null;
 
   override onEnterGame(): void {
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { name: i18n('极限挑战'), openResultView: () => this.#end() }));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { name: i18n('极限挑战'), openResultView: () => this.#end() }));
     this.needs.listen(BattleMgr.Ins, BATTLE, this.#fight);
   }
 
   override onExitGame(): void {
-    BattleModule.Ins.removeConfig(BATTLE);
     this.#won = null;
   }
 

@@ -2,9 +2,8 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleShellView } from '#client/module/battle/views/BattleShellView';
-import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 /** A battle of the past. The player can leave it at any time. */
 @RefClass
@@ -12,11 +11,9 @@ export class BattleReplayView extends BattleShellView {
   override skinName = 'battle/prefabs/view/battle_replay_view';
 }
 
-export function replayConfig(): BattleModuleConfig {
-  return Object.assign(new BattleModuleConfig(), {
-    name: i18n('战斗录像'),
-    isModal: true,
-    openView: ({ battleType }: BattleVo) => UIMgr.Ins.open(BattleReplayView, UILayerType.View, { battleType }),
-    closeView: () => UIMgr.Ins.close(BattleReplayView),
-  });
-}
+export const replayConfig = (): Partial<BattleModuleConfig> => ({
+  name: i18n('战斗录像'),
+  isModal: true,
+  openView: ({ battleType }) => UIMgr.Ins.open(BattleReplayView, UILayerType.View, { battleType }),
+  closeView: () => UIMgr.Ins.close(BattleReplayView),
+});

@@ -32,8 +32,7 @@ export class FishingDailyTaskView extends BasePanel {
     this.needs.listen(TaskModule.Ins, TaskModuleEventType.FishingDailyTaskInfoUpdate, this._taskUpdate);
     const [type = 0, code = 0] = this.#cost ?? [];
     if (type === Entity.EEntityTypeMoney) this.needs.listen(WalletModule.Ins, code, this._updateMoney);
-    BagModule.Ins.addItemListen(code, this._updateMoney, this);
-    this.needs.add(() => BagModule.Ins.removeItemListen(code, this._updateMoney, this));
+    this.needs.add(BagModule.Ins.addItemListen(code, this._updateMoney, this));
   }
 
   override initRunData(): void {

@@ -140,8 +140,7 @@ export class FishingMainView extends BaseView {
     needs.tap(this.ResBase.getComponent('btn_help', GameButton), this.#help);
     needs.every(1, () => this.#provisions.showTime());
     needs.listen(WalletModule.Ins, FISH_MONEY, this.#showMoney);
-    UpdateMgr.Ins.addUpdateHandler(this);
-    needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
+    needs.add(UpdateMgr.Ins.addUpdateHandler(this));
   }
 
   override updateView(): void {

@@ -57,8 +57,7 @@ export class GuideView extends BaseView {
   }
 
   override addEvents(): void {
-    UpdateMgr.Ins.addUpdateHandler(this);
-    this.needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
+    this.needs.add(UpdateMgr.Ins.addUpdateHandler(this));
     this.needs.tap(this.skip_btn, () => GuideModule.Ins.leaveFlow());
     if (this.#step?.guideType !== GuideType.Lead) return;
     this.needs.later(PATIENCE, () => {

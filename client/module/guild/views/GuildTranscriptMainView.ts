@@ -94,8 +94,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     needs.listen(guild, Event.GuildTranscriptBossAdvCallBack, () => this.#ad.update());
     needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
     needs.every(1, () => this.#ad.update());
-    BagModule.Ins.addItemListen(this.CostItemCode, this._updateInfo, this);
-    needs.add(() => BagModule.Ins.removeItemListen(this.CostItemCode, this._updateInfo, this));
+    this.needs.add(BagModule.Ins.addItemListen(this.CostItemCode, this._updateInfo, this));
     redPoint(needs, NoticeType.GuildBoss, this.challenge_btn.node);
     needs.listen(BattleMgr.Ins, BATTLE, (_type: unknown, [uuid]: [string]) => {
       this._battleUuid = uuid;

@@ -57,8 +57,7 @@ export class HangupTorchSubView1 extends SubView {
   override addEvents(): void {
     for (const row of HangUpTurretLO.store.getValues()) {
       const { code } = dishOf(row);
-      BagModule.Ins.addItemListen(code, this.updateList, this);
-      this.needs.add(() => BagModule.Ins.removeItemListen(code, this.updateList, this));
+      this.needs.add(BagModule.Ins.addItemListen(code, this.updateList, this));
     }
     this.needs.tap(this.btnUse, this.onClick);
     this.needs.tap(this.btn_info, this.onHelp);

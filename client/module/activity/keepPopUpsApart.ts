@@ -1,5 +1,6 @@
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import type { Needs } from '#client/extension/ui/Needs';
 import { ExclusiveGroup } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MutuallyExclusiveViewOrder as Order } from '#client/module/common/types';
@@ -20,13 +21,7 @@ const POP_UPS = [
 
 const classesOf = (names: readonly string[]) => names.flatMap((name) => findClass<BaseView>(name) ?? []);
 
-export const exclusiveViews = {
-  add(): void {
-    UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, classesOf(POP_UPS), Order.ActView);
-    UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, classesOf(['ActPLTView']), Order.ActViewPLT);
-  },
-
-  remove(): void {
-    UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, classesOf([...POP_UPS, 'ActPLTView']));
-  },
-};
+export function keepPopUpsApart(needs: Needs): void {
+  needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, classesOf(POP_UPS), Order.ActView));
+  needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, classesOf(['ActPLTView']), Order.ActViewPLT));
+}
