@@ -55,6 +55,10 @@ test('without a key six hours bring three, also while nobody is there, and never
   passTime(90 * HOUR, { hidden: true });
   await look();
   expect(keys()).toBe(10);
+  // A clock that is set right by some minutes takes nothing away.
+  server.game.change(() => (itemsOf(player)[KEY] = 9));
+  await server.game.parts.control.run('clock', { seconds: -300 });
+  expect([(await look()).info.id, keys()]).toEqual([1, 9]);
 });
 
 test('a box is opened once, and only then the next tower begins', async () => {

@@ -20,7 +20,7 @@ export function recoverKeys(player: Player) {
   const state = ring(player);
   const { now } = player.game.clock;
   const room = Math.max(0, rule().most - owned(player));
-  const back = state.since ? Math.min(room, Math.floor((now - state.since) / rule().seconds)) : room;
+  const back = state.since ? Math.min(room, Math.floor(Math.max(0, now - state.since) / rule().seconds)) : room;
   state.since = back === room ? now : state.since + back * rule().seconds;
   return back ? grant(player, [keys(back)]) : undefined;
 }

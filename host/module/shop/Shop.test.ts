@@ -43,6 +43,13 @@ const drawn = ({ buyRecords }: Proto.ShopInfo_Shop_S2C) => [...buyRecords].filte
 const alwaysOf = ({ buyRecords }: Proto.ShopInfo_Shop_S2C, item: number) =>
   [...buyRecords].find(({ grid, id }) => grid > 9 && ShopLO.get(id)!.goods.triples[0]![1] === item)!;
 
+test('a clock that is set right by some minutes closes no shop', async () => {
+  const before = await Promise.all([BLACK_MARKET, TOYS, BAITS].map(look));
+  await pass({ seconds: -300 });
+  const after = await Promise.all([BLACK_MARKET, TOYS, BAITS].map(look));
+  expect(after.map(({ type, freeRefreshTimes }) => [type, freeRefreshTimes])).toEqual(before.map(({ type, freeRefreshTimes }) => [type, freeRefreshTimes]));
+});
+
 test('sells what was drawn at its price, as often as its limit says, and anew on the next day', async () => {
   const books = alwaysOf(await look(), BOOKS);
   const { limit, goods } = ShopLO.get(books.id)!;

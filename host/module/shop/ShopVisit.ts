@@ -167,7 +167,7 @@ export class ShopVisit {
 
   #ripen(): void {
     const { work: { maxFreeRefreshTimes: most, reFreeRefreshTimesCD: span }, shop } = this;
-    const ripe = Math.floor((this.#now - shop.freeSince) / span);
+    const ripe = Math.floor(Math.max(0, this.#now - shop.freeSince) / span);
     shop.free = Math.min(most, shop.free + ripe);
     shop.freeSince = shop.free < most ? shop.freeSince + ripe * span : this.#now;
   }

@@ -29,7 +29,7 @@ function fill(config: LanternConfig, data: Data, now: number): void {
   if (!best) return;
   const [[full], [, , cd]] = [config, best];
   const room = Math.max(0, Math.floor(full / cd) - data.rewards.length);
-  const due = Math.floor((now - data.since) / cd);
+  const due = Math.floor(Math.max(0, now - data.since) / cd);
   for (let i = 0; i < Math.min(due, room); i++) data.rewards.push(broughtBy(config, data.cdCodeL, data.turns++));
   data.since = due >= room ? now : data.since + due * cd;
 }
