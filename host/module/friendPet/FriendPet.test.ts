@@ -7,6 +7,7 @@ import {
   PetMasterP_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import * as Proto from '#client/proxy/proto/FriendPetProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetPublicPlayerMaster_PlayerInfo_C2S, GetPublicPlayerMasterR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { CATCH_POWER, wage } from '#client/rules/pets';
@@ -15,7 +16,8 @@ import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { duel, findBattle } from '#host/module/battle/battles';
 import { powerOf } from '#host/module/friend/power';
-import { hire, masterOf, petsOf, serviceOf } from '#host/module/friendPet/jobs';
+import { endJob, hire, masterOf, petsOf, serviceOf } from '#host/module/friendPet/jobs';
+import { lettersOf } from '#host/module/mail/letters';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
@@ -81,6 +83,16 @@ test('nobody works in two kitchens, and whoever loses a pet finds his pay', asyn
   expect([...endWorkList].map(({ reason, gives }) => [reason, [...gives][0]!.num])).toEqual([[Reason.Taken, wage(robot!.state.riskLayer, 8 * HOUR)[0]![2]]]);
   const fetch = () => ann.ask(new Proto.GetWorkRewards_FriendPet_C2S(), Proto.GetWorkRewardsR_FriendPet_S2C);
   expect([goldIn(await fetch()) !== null, (await fetch()).err]).toEqual([true, ErrorCode.AlreadyDone]);
+});
+
+test('pay that nobody fetches for a day comes by letter, once', async () => {
+  const [robot] = neighbours();
+  server.game.change(() => hire(annHerself, robot!, server.game.clock.now));
+  await pass(8 * HOUR);
+  const gives = server.game.change(() => endJob(robot!, Reason.Released, server.game.clock.now));
+  for (let day = 0; day < 3; day++) await pass(DAY);
+  const parcels = lettersOf(annHerself).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeFriendPet);
+  expect([parcels.map(({ attachs }) => attachs), serviceOf(annHerself).ended]).toEqual([[gives], []]);
 });
 
 test('pay gathers for twelve hours, and is there once', async () => {

@@ -14,7 +14,7 @@ import { neighbour } from '#host/module/friend/people';
 import { powerOf, spendPower } from '#host/module/friend/power';
 import { demandPrey, fightFor, rebel, type Outcome } from '#host/module/friendPet/fights';
 import { expectHunters } from '#host/module/friendPet/hunts';
-import { endedJobs, endJob, fetchPay, masterInfo, masterOf, petInfos, petsOf, serviceOf } from '#host/module/friendPet/jobs';
+import { endedJobs, endJob, fetchPay, masterInfo, masterOf, petInfos, petsOf, postPay, serviceOf } from '#host/module/friendPet/jobs';
 import { letters, read, tellStory, throwAway } from '#host/module/friendPet/letters';
 import { prey, preyInfo, rivals } from '#host/module/friendPet/prey';
 
@@ -79,6 +79,7 @@ export const FriendPet = serverModule(FriendPetDefine, {
   BuyCatchTimes: unused,
 }, {
   enter: expectHunters,
+  newDay: postPay,
   deed(player, deed) {
     if (deed === Deed.HangUpSystemSection) expectHunters(player);
   },

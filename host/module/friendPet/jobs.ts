@@ -6,8 +6,11 @@ import {
   type PetPlayerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { WorkEndP_FriendPet_S2C, type PetInfo_FriendPet_S2C, type WorkEnd_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { addedUp } from '#client/rules/entries';
 import { JOB, slotsAt, wage } from '#client/rules/pets';
-import type { Entry } from '#host/game/booking';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+import { owe, type Entry } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
@@ -98,6 +101,15 @@ export function fetchPay(pets: readonly Player[], at: number): Entry[] {
     job.paid += gives[0]?.[2] ?? 0;
     return gives;
   });
+}
+
+/** What has lain there for a day without anybody fetching it comes by letter. */
+export function postPay(player: Player): void {
+  const service = serviceOf(player);
+  const old = service.ended.filter(({ dt }) => dt <= player.game.clock.now - DAY_SECONDS);
+  if (!old.length) return;
+  service.ended = service.ended.filter((ended) => !old.includes(ended));
+  owe(player, EMailType_Mail_Enum.EMailTypeFriendPet, addedUp(old.flatMap(({ gives }) => gives)));
 }
 
 const tellPet = (pet: Player): void => pet.push(PetMasterP_Friend_S2C, { master: masterInfo(pet) });
