@@ -26,6 +26,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
+import { logIn } from '#host/module/login/Login';
 import type { HostParts } from '#host/HostParts';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -49,6 +50,12 @@ test.each<[string, ErrorCode, () => string | void]>([
   const token = prepare() ?? undefined;
   expect(await new TestPlayer(server, 'ann').logIn(token)).toMatchObject({ err: code });
 });
+
+test.each([['{"language":3}', '여행자100000'], ['{"language":"join"}', '旅人100000'], ['[', '旅人100000']])('whose first words are %s is called %s',
+  (ext, name) => {
+    const account = { username: 'ann', token: parts.accounts.tokenOf('ann'), clientPasswd: parts.settings.clientPassword, unitServerId: 1 };
+    expect(logIn(server.game, { ...account, ext }).player.state.name).toBe(name);
+  });
 
 test('bytes that are no frames end their own connection only', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();

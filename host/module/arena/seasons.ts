@@ -59,5 +59,6 @@ export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking
 /** A town hears who has come out on top of an arena. */
 export function praiseFirst(realm: Realm, arena: Module, board: Board): void {
   const [first] = board.top(1);
-  if (first) announce(realm, News.FirstPlace, [realm.game.player(first.member)!.name, [WayLO.get(arena)!.name]]);
+  const title = WayLO.get(arena)?.name;
+  if (first && title) announce(realm, News.FirstPlace, [realm.game.player(first.member)!.name, [title]]);
 }

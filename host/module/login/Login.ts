@@ -29,4 +29,7 @@ export function logIn(game: Game, request: Partial<Login_Login_C2S>): { player: 
 }
 
 /** In which the game speaks to him. */
-const languageOf = ({ ext = '' }: Partial<Login_Login_C2S>): number | undefined => Json.parse<{ language?: number }>(ext)?.language;
+const languageOf = ({ ext = '' }: Partial<Login_Login_C2S>): number | undefined => {
+  const language = Json.parse<{ language?: unknown }>(ext)?.language;
+  return typeof language === 'number' ? language : undefined;
+};
