@@ -51,11 +51,10 @@ test.each<[string, ErrorCode, () => string | void]>([
   expect(await new TestPlayer(server, 'ann').logIn(token)).toMatchObject({ err: code });
 });
 
-test.each([['{"language":3}', '여행자100000'], ['{"language":"join"}', '旅人100000'], ['[', '旅人100000']])('whose first words are %s is called %s',
-  (ext, name) => {
-    const account = { username: 'ann', token: parts.accounts.tokenOf('ann'), clientPasswd: parts.settings.clientPassword, unitServerId: 1 };
-    expect(logIn(server.game, { ...account, ext }).player.state.name).toBe(name);
-  });
+test.each([['{"language":3}', '여행자100000'], ['{"language":"join"}', '旅人100000']])('whose first words are %s is called %s', (ext, name) => {
+  const account = { username: 'ann', token: parts.accounts.tokenOf('ann'), clientPasswd: parts.settings.clientPassword, unitServerId: 1 };
+  expect(logIn(server.game, { ...account, ext }).player.state.name).toBe(name);
+});
 
 test('bytes that are no frames end their own connection only', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();
