@@ -43,6 +43,8 @@ const CHAPTER = 15;
 /** What opens within so many ms after a tap is its answer, unless the tap only fought, read on or closed something. */
 const ANSWER = 3000;
 const ASKS_NOTHING = /^(the enemies|a dialogue|the opening scene|beside|no )| of /;
+/** In ms: what opens so soon after another window belongs to it, as a chapter's postcard does to its prizes. */
+const TOGETHER = 300;
 const STEP = 50;
 const READING = 1000;
 
@@ -123,6 +125,7 @@ let lastMessages = '';
 /** Since when he stands before a chapter's boss. */
 let bossAt = start;
 let askedAt = start;
+let openedAt = 0;
 let tooEarly = 0;
 const unasked: string[] = [];
 let counted = { steps: 0, at: start };
@@ -148,10 +151,14 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
     const { opened, early } = window as unknown as Seen;
     return { opened: opened.splice(0), early: early.splice(0) };
   });
-  const surprises = seen.opened.filter(([, at]) => at > askedAt + ANSWER).map(([view]) => view);
-  for (const view of surprises) line(`opens by itself: ${view}`);
+  for (const [view, at] of seen.opened) {
+    const isSurprise = at > Math.max(askedAt + ANSWER, openedAt + TOGETHER);
+    openedAt = at;
+    if (!isSurprise) continue;
+    line(`opens by itself: ${view}`);
+    unasked.push(view);
+  }
   for (const early of seen.early) line(`touched too early: ${early}`);
-  unasked.push(...surprises);
   tooEarly += seen.early.length;
   if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
     lastPicture = now;

@@ -45,7 +45,7 @@ test('a festival invites once a day, also after a reload', async () => {
   /** Other activities may invite first: one at a time. */
   const isInvited = async () => {
     for (let i = 0; i < 10 && !game.shows('花车进城啦'); i++) {
-      for (const view of ['ActView12', 'ActView5Jump', 'ActView16'] as const) UIMgr.Ins.close(view);
+      for (const view of ['ActView12', 'ActView16'] as const) UIMgr.Ins.close(view);
       await game.pass(1);
     }
     return game.shows('花车进城啦');

@@ -285,10 +285,10 @@ test('who raises his pets and fights sees the fight nine tenths of the time; onl
   }
   expect(section()).toBeGreaterThan(14);
   expect(seen / fought).toBeGreaterThan(0.9);
-  const friends = opened.filter((view) => view.startsWith('HeroGetView'));
-  expect(friends).toEqual([2, 2, 3, 4, 6, 16].map((at) => `HeroGetView ${at}`));
-  const others = opened.filter((view) => !/^(HeroGet|ModuleOpen)View/.test(view));
-  expect(others).toEqual(['HangupBattleResultView 15', 'HangupSectionPassView 15']);
+  expect(opened).toEqual([
+    'HeroGetView 2', 'HeroGetView 3', 'ModuleOpenView 6', 'HeroGetView 6', 'ModuleOpenView 12', 'HangupBattleResultView 15', 'HangupSectionPassView 15',
+    'HeroGetView 16',
+  ]);
 });
 
 test('the finger waits until all news have been told', async () => {

@@ -9,6 +9,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { agreement } from '#client/module/login/agreement';
+import { HomeNews } from '#client/module/main/HomeNews';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { shell } from '#client/extension/shell/shell';
@@ -98,15 +99,21 @@ test('a screen that is closed yet says what opens it', async () => {
   game.view('HangUpView');
 });
 
-test('a door in town that has opened is told without a window, and the line leads there', async () => {
-  const game = await enterSection(18, 'late game');
+/** A feature has opened after that section, and the ribbon says so. */
+async function hearOf(door: string, section: number): Promise<{ game: Game; isTold: () => boolean }> {
+  const game = await enterSection(section, 'late game');
   await game.reload();
   await game.tap('gp_start');
-  const line = (): boolean => game.view('HangUpView').shows('「好友」开张了');
-  for (let second = 0; second < 60 && !line(); second++) {
+  const isTold = (): boolean => game.view('HangUpView').shows(`「${door}」开张了`);
+  for (let second = 0; second < 60 && !isTold(); second++) {
     expect(UIMgr.Ins.isOpen('ModuleOpenView')).toBe(false);
     await game.pass(1);
   }
+  return { game, isTold };
+}
+
+test('a door in town that has opened is told without a window, and the line leads there', async () => {
+  const { game } = await hearOf('好友', 18);
   await game.view('HangUpView').tap('「好友」开张了');
   expect(UIMgr.Ins.getTopView(UILayerType.View)?.name).toMatch(/^Friend/);
 });
@@ -127,6 +134,25 @@ test('what a guild opens is announced once, not on every device anew', async () 
   agreement.accept();
   await game.reload();
   expect([await announced(), UIMgr.Ins.isOpen('HangUpView')]).toEqual([false, true]);
+});
+
+test('news stay until they have been seen for a while, one after the other; who has found a door needs none of it', async () => {
+  const { game, isTold } = await hearOf('水晶塔', 9);
+  HomeNews.Ins.tell('later', { text: '后来', open: () => {} });
+  openView('PlayerInfoPanel', UILayerType.View);
+  await game.pass(30);
+  expect([isTold(), game.shows('后来')]).toEqual([true, false]);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  await game.view('MainView').tap('btn_crystal');
+  await game.pass(1);
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect([isTold(), game.shows('后来')]).toEqual([false, true]);
+  for (let second = 0; second < 15; second++) {
+    UIMgr.Ins.closeByLayerType(UILayerType.View);
+    await game.pass(1);
+  }
+  expect(game.shows('后来')).toBe(false);
 });
 
 test('all that a late section gives has room on the map', async () => {

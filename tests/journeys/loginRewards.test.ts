@@ -30,7 +30,7 @@ async function enter(code: number, change: object = {}) {
   await game.host.control.run('activity', { code, ...change });
   await game.tap('gp_start');
   await game.pass(1);
-  for (const view of ['ActView12', 'ActView5Jump', 'ActPLTView'] as const) UIMgr.Ins.close(view);
+  for (const view of ['ActView12', 'ActPLTView'] as const) UIMgr.Ins.close(view);
   const remember = async (data: object) => {
     game.host.gameServer.game.change(() => {
       const run = runOf(game.player, code)!;
@@ -185,7 +185,7 @@ test('a thousand recruits wait behind section 35', async () => {
     await game.reload();
     await game.tap('gp_start');
     await game.pass(1);
-    for (const view of ['ActView12', 'ActView5Jump', 'ActPLTView'] as const) UIMgr.Ins.close(view);
+    for (const view of ['ActView12', 'ActPLTView'] as const) UIMgr.Ins.close(view);
     ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
     await game.pass(1);
   };

@@ -126,6 +126,7 @@ test.each([['KR', '_kr', 'kr'], ['JA', '_ja', 'ja'], ['SEA', '', 'tw']])('shop w
 
 test('a line on the home screen tells once that the first recharge is open, and leads there', async () => {
   const { game } = await enter({ guide: true });
+  await game.host.control.run('activity', { code: Activity.HangUpSystemWarOrder, begins: null });
   await game.tap('gp_start');
   await game.pass(2);
   const line = () => game.view('HangUpView').shows('「首次充值」开张了');

@@ -1,17 +1,19 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { HangUpView } from '#client/module/hangup/home/HangUpView';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
-import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
+import { AI_TORCH_ENTITY_ID, BattleUserCmdType } from '#client/rules/battle/BattleClientDef';
 import { entriesOf, itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -74,6 +76,24 @@ test('an emoji pack opens after its section, and makes taps stronger at once', a
     if (unlockLevel < 31) HangUpSystemProxy.Ins.ActivateEmojiRequest({ emoji: code }, [{ emoji: code }]);
   await game.pass(1);
   expect(calls()).toBe(false);
+});
+
+test('a tap on somebody who attacks before the captain strikes him, and opens nothing', async () => {
+  const game = await at(250);
+  const home = game.view('HangUpView');
+  const enemy = vi.spyOn(HangUpView.prototype, 'enemySpot', 'get');
+  onTestFinished(() => enemy.mockRestore());
+  const strikes = vi.fn();
+  BattleUserCmdMgr.Ins.addListener(BattleUserCmdType.TORCH_ATTACK, strikes, game);
+  for (const name of ['btn_summoner', 'btn_torch']) {
+    enemy.mockReturnValue(home.part(name).node.middle);
+    await home.tap(name);
+    expect(game.shows('hangupTorchView')).toBe(false);
+  }
+  expect(strikes).toHaveBeenCalledTimes(2);
+  enemy.mockReturnValue(null);
+  await home.tap('btn_torch');
+  expect(game.shows('hangupTorchView')).toBe(true);
 });
 
 test('a dish feeds the cannon until its time is over', async () => {

@@ -16,5 +16,10 @@ export function tellUnlocked(isOpen: (code: number) => boolean): void {
   const code = isInviting() ? WORTH_TELLING.find((each) => !told.includes(each) && isOpen(each)) : undefined;
   if (!code) return;
   UserCacheMgr.Ins.saveData(TOLD, [...told, code]);
-  HomeNews.Ins.tell(TOLD, { text: i18n`「${ActivityConfig.Ins.getActivityImg(code)?.des_title ?? ''}」开张了`, open: () => openActivityView(code, {}) });
+  tellOpening(code, () => openActivityView(code, {}));
+}
+
+/** A tap on the line leads there. */
+export function tellOpening(code: number, open: () => void): void {
+  HomeNews.Ins.tell(`activity ${code}`, { text: i18n`「${ActivityConfig.Ins.getActivityImg(code)?.des_title ?? ''}」开张了`, open });
 }

@@ -51,6 +51,9 @@ import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGame
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
 const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
 
+/** News that it has opened: nobody needs them who has been there. */
+const doorOf = (module: number): string => `door ${module}`;
+
 type Events = {
   [CommonModuleEventType.AnnouncementEmpty]: [type: AnnouncementPanelType];
   [CommonModuleEventType.CloseCommonRewardView]: [];
@@ -123,6 +126,7 @@ export class CommonModule extends BaseModule<Events> {
   /** Goes to a main screen of the bottom menu, with `force` also to one that is locked. */
   switchMainState(id: number, force = false): void {
     this.#screens.goTo(id, force);
+    if (this.state === id) HomeNews.Ins.forget(doorOf(id));
   }
 
   isStateValid(id: number): boolean {
@@ -221,8 +225,8 @@ export class CommonModule extends BaseModule<Events> {
   #lookForNewModules(): void {
     const waited = this.getNextModuleIds('HangUpView') !== null;
     this.#newModules.look();
-    for (const { id, moduleId, name } of this.getNextModuleIds('') ?? []) {
-      HomeNews.Ins.tell(name, { text: i18n`「${name}」开张了`, open: () => void JumpMgr.Ins.jumpTo(moduleId) });
+    for (const { id, moduleId, name, pic } of this.getNextModuleIds('') ?? []) {
+      HomeNews.Ins.tell(doorOf(moduleId), { text: i18n`「${name}」开张了`, picture: pic, open: () => void JumpMgr.Ins.jumpTo(moduleId) });
       this.addHasShowModule(id);
     }
     const modules = this.getNextModuleIds('HangUpView');

@@ -21,7 +21,9 @@ export function receiveReward(reward: SClientReward_GameDef_S2C | undefined): vo
   const newcomers = newcomersAmong(entites);
   parser.handleClientRewardAndCost(reward, null, false);
   Winnings.Ins.add(entites);
-  for (const { view, code } of newcomers) HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code }));
+  const [hero, ...others] = newcomers.filter(({ view }) => view === 'HeroGetView');
+  if (hero) HomeMoments.Ins.add(() => openView('HeroGetView', UILayerType.View, { code: hero.code, others: others.map(({ code }) => code) }));
+  for (const { view, code } of newcomers) if (view === 'toyGetView') HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code }));
 }
 
 /** What enemies leave behind counts when it has reached purse and bag. */

@@ -5,8 +5,8 @@ export enum HomeNewsEvent {
   Changed,
 }
 
-/** A line, and what a tap on it opens. */
-export type News = { text: string; open: () => void };
+/** A line, what a tap on it opens, and its picture if it has one of its own. */
+export type News = { text: string; open: () => void; picture?: string };
 
 /** What has happened without the player's doing. A ribbon on the home screen says it, and he taps it when he wants to know more. */
 export class HomeNews extends Listener<{ [HomeNewsEvent.Changed]: [] }> {

@@ -28,7 +28,7 @@ const LEARNING = 2;
 const FIRST_ARTIFACT = openingOf(Module.Magical);
 
 /** Who joins the team on the way. The fox, whom the first recharge brings, isn't among them. */
-export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [15], 45: [2] };
+export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47, 55], 5: [39], 15: [15], 45: [2] };
 
 /** In the last chapter each section is so much harder than the one before: nobody should see its end within four weeks. */
 const LAST_STEPS = 6;

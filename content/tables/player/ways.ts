@@ -46,7 +46,10 @@ const PLACES: Place[] = [
 ];
 
 /** Doors that one finds by oneself, or to which the guide leads: a line on the ribbon says that they are open, no window. */
-const ON_THE_RIBBON = [Module.Task, Module.TouchGoldHand, Module.Champion, Module.Friend, Module.Shop, Module.DailyFortress];
+const ON_THE_RIBBON = [
+  Module.Hero, Module.Bag, Module.Task, Module.TouchGoldHand, Module.CrystalTower, Module.Summoner, Module.Champion, Module.Friend, Module.Shop,
+  Module.DailyFortress, Module.ToyMaker, Module.GuildTranscript,
+];
 
 const { EEntityTypeMoney: Money } = Entity;
 

@@ -15,14 +15,14 @@ declare module '#prefab/vocabulary' {
 @RefClass
 export class BattleTouchInput extends Component {
   protected override onEnable(): void {
-    this.node.on(TouchType.Start, this.#attack, this);
+    this.node.on(TouchType.Start, this.attack, this);
   }
 
   protected override onDisable(): void {
-    this.node.off(TouchType.Start, this.#attack, this);
+    this.node.off(TouchType.Start, this.attack, this);
   }
 
-  #attack(touch: Touch): void {
+  attack(touch: Touch): void {
     const { x, y } = this.node.toLocal(touch);
     BattleUserCmdMgr.Ins.push(new BattleUserCmdVo(BattleUserCmdType.TORCH_ATTACK, { pos: { x, y, z: 0 } }));
   }

@@ -17,6 +17,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { GuildWarEventType } from '#client/module/guildWar/GuildWarEventType';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { BattleTouchInput } from '#client/module/battle/scene/BattleTouchInput';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { intoPurse } from '#client/module/common/entites/intoPurse';
@@ -47,6 +48,7 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { Node, type Point } from '#engine/Node';
 import type { NodeEvent } from '#engine/NodeEvent';
 import { onTap } from '#engine/tap';
+import type { Touch } from '#engine/Touches';
 
 /** Where a red point says that something waits behind. */
 const MARKS = {
@@ -95,7 +97,7 @@ export class HangUpView extends BaseView implements BattleShell {
   override init(): void {
     this.#hint.enemySpot = () => this.enemySpot;
     // He stands there once he has his cannon; before that the touch belongs to the battle.
-    onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
+    onTap(this.ResBase.getNode('btn_summoner'), (touch) => this.#visitKitchen(touch), () => HangUpModule.Ins.hasKitchen);
     // This platform has a customer service of its own, whose entry lies over the game.
     if (SDKMgr.Ins.getPerformConfig(PerformType.TouTiao)) SDKMgr.Ins.sdk.cmd({ type: CmdType.TTKefu, visible: true });
   }
@@ -111,10 +113,7 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
     for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
-    needs.tap(this.ResBase.getComponent('btn_torch', GameButton), () => {
-      campaign.jumpToTurret();
-      NoticeMgr.Ins.order.looked(NoticeType.HangupEmoji);
-    });
+    needs.tap(this.ResBase.getComponent('btn_torch', GameButton), (_type, [touch]) => this.#visitKitchen(touch));
     needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
     needs.tap(this.guide_install_btn, () => named('ActivityModule')?.openViewByCode(Activity.GameCommunityTask2));
     needs.listen(campaign, Event.ExitGame, this.onExitGame);
@@ -141,6 +140,15 @@ export class HangUpView extends BaseView implements BattleShell {
   get enemySpot(): Point | null {
     const [hud] = this.battle_layer.getComponentsInChildren(BattleHUD);
     return hud?.nearestEnemy?.toWorld({ x: 0, y: CHEST }) ?? null;
+  }
+
+  /** Whoever attacks may stand right before the captain and his pot: then the tap is meant for him. */
+  #visitKitchen(touch: Touch): void {
+    const { enemySpot } = this;
+    const [battle] = this.battle_layer.getComponentsInChildren(BattleTouchInput);
+    if (battle && enemySpot && Math.hypot(enemySpot.x - touch.x, enemySpot.y - touch.y) < CHEST) return battle.attack(touch);
+    HangUpModule.Ins.jumpToTurret();
+    NoticeMgr.Ins.order.looked(NoticeType.HangupEmoji);
   }
 
   updateFightCap(): void {

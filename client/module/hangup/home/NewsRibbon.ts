@@ -1,20 +1,25 @@
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { SubView } from '#client/extension/ui/SubView';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews, HomeNewsEvent, type News } from '#client/module/main/HomeNews';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 
-/** In seconds. */
+/** In seconds, without those in which something lies over it. */
 const STAY = 10;
 const AWAY = 40;
+const PICTURE = 'shuzhi/item_party-popper';
 
 /** One line of news after the other; a tap leads to what it tells about. */
 export class NewsRibbon extends SubView {
   @child(GameLabel) accessor lb_news!: GameLabel;
+  @child(GameSprite) accessor img_news!: GameSprite;
   #shown: News | null = null;
+  #left = 0;
   #y = 0;
 
   override init(node: Node): void {
@@ -30,6 +35,9 @@ export class NewsRibbon extends SubView {
 
   override addEvents(): void {
     this.needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, this.#tell);
+    this.needs.every(1, () => {
+      if (this.#shown && HomeMoments.Ins.isHomeFree && --this.#left <= 0) HomeNews.Ins.said(this.#shown);
+    });
     this.#tell();
   }
 
@@ -44,10 +52,12 @@ export class NewsRibbon extends SubView {
     this.#clear();
     if (!next) return;
     this.#shown = next;
+    this.#left = STAY;
     this.lb_news.string = next.text;
+    this.img_news.source = next.picture ?? PICTURE;
     root.active = true;
     Object.assign(root, { y: this.#y + AWAY, opacity: 0 });
-    tween(root).to(0.25, { y: this.#y, opacity: 255 }, easing.backOut).delay(STAY).call(() => HomeNews.Ins.said(next)).start();
+    tween(root).to(0.25, { y: this.#y, opacity: 255 }, easing.backOut).start();
   }
 
   #clear(): void {

@@ -9,6 +9,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { strongWays, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
 import { ChapterScene } from '#client/module/hangup/pass/ChapterScene';
@@ -68,11 +69,11 @@ export class HangupBattleResultView extends BasePanel {
     if (!closes) return;
     this._cd = SECONDS;
     this.#showTime();
+    // With the chapter's postcard, which has a countdown of its own, it is read together.
+    const isAlone = (): boolean => (this.lb_cd.node.active = !UIMgr.Ins.isOpen('HangupSectionPassView'));
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, isAlone);
     this.needs.every(1, () => {
-      // The postcard of the chapter lies below it: both are read together.
-      const waits = UIMgr.Ins.isOpen('HangupSectionPassView');
-      this.lb_cd.node.active = !waits;
-      if (waits) return;
+      if (!isAlone()) return;
       if (--this._cd < 0) this.close();
       else this.#showTime();
     });

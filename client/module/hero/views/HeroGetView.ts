@@ -30,8 +30,8 @@ import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 
-/** A new hero; with `avatarCode` his new skin; or a new skin of the summoner. */
-export type NewComer = { code?: number; avatarCode?: number; skinCode?: number };
+/** A new hero; with `avatarCode` his new skin; or a new skin of the summoner. `others`: heroes who have come with him, and follow by taps. */
+export type NewComer = { code?: number; avatarCode?: number; skinCode?: number; others?: number[] };
 
 type Colors = { bg_color: number };
 const QUALITY_CONFIG: Record<number, Colors> = { 4: { bg_color: 11471347 }, 5: { bg_color: 16281792 }, 6: { bg_color: 15808576 } };
@@ -59,6 +59,7 @@ export class HeroGetView extends BaseView {
   private _curQuality = 0;
   private _heroRaceGroupY = 0;
   private _heroAttrListY = 0;
+  #others: number[] = [];
 
   override init(): void {
     this._heroRaceGroupY = this.heroRaceGroup.y;
@@ -76,10 +77,15 @@ export class HeroGetView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.closeBtn, () => {
+      const [code, ...others] = this.#others;
+      if (code) this.present({ code, others });
+      else this.close();
+    });
   }
 
-  override updateView({ code, avatarCode, skinCode }: NewComer): void {
+  override updateView({ code, avatarCode, skinCode, others = [] }: NewComer): void {
+    this.#others = others;
     if (code) this.#introduceHero(code, avatarCode);
     else if (skinCode) this.#introduceSummoner(skinCode);
     else {
