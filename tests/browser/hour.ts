@@ -43,8 +43,8 @@ const CHAPTER = 15;
 /** What opens within so many ms after a tap is its answer, unless the tap only fought, read on or closed something. */
 const ANSWER = 3000;
 const ASKS_NOTHING = /^(the enemies|a dialogue|the opening scene|beside|no )| of /;
-/** In ms: what opens so soon after another window belongs to it, as a chapter's postcard does to its prizes. */
-const TOGETHER = 300;
+/** What belongs to a window that is open already: a chapter's postcard to its prizes, a result to the battle that he has begun. */
+const PART_OF: Record<string, string> = { HangupSectionPassView: 'HangupBattleResultView', BattleResultView: 'BattleShellView' };
 const STEP = 50;
 const READING = 1000;
 
@@ -78,8 +78,8 @@ await page.evaluate((pause) => {
   };
 }, STEP);
 
-/** What has happened in the page since somebody looked last: windows that have opened, at which time, and touches that landed on one in its first second. */
-type Seen = { opened: [view: string, at: number][]; early: string[] };
+/** What has happened in the page since somebody looked last: windows that have opened, at which time and with which others, and touches that landed on one in its first second. */
+type Seen = { opened: [view: string, at: number, others: string[]][]; early: string[] };
 
 /** Runs in the page. */
 function watchWindows(opens: UIEventType): void {
@@ -90,8 +90,8 @@ function watchWindows(opens: UIEventType): void {
   screens.addListener(opens, (_type, [view]) => {
     opened.set(view, performance.now());
     // Whatever lets touches through is no window.
-    const isWindow = screens.shownOn(2).some(({ name, isBlockInputEvents }) => name === view && isBlockInputEvents);
-    if (isWindow || view === 'StoryView') page.opened.push([view, Date.now()]);
+    const windows = screens.shownOn(2).filter(({ isBlockInputEvents }) => isBlockInputEvents).map(({ name }) => name);
+    if (windows.includes(view) || view === 'StoryView') page.opened.push([view, Date.now(), windows]);
   }, page);
   const start = world.touches.start.bind(world.touches);
   world.touches.start = (...touch) => {
@@ -125,7 +125,6 @@ let lastMessages = '';
 /** Since when he stands before a chapter's boss. */
 let bossAt = start;
 let askedAt = start;
-let openedAt = 0;
 let tooEarly = 0;
 const unasked: string[] = [];
 let counted = { steps: 0, at: start };
@@ -151,14 +150,10 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
     const { opened, early } = window as unknown as Seen;
     return { opened: opened.splice(0), early: early.splice(0) };
   });
-  for (const [view, at] of seen.opened) {
-    const isSurprise = at > Math.max(askedAt + ANSWER, openedAt + TOGETHER);
-    openedAt = at;
-    if (!isSurprise) continue;
-    line(`opens by itself: ${view}`);
-    unasked.push(view);
-  }
+  const surprises = seen.opened.filter(([view, at, others]) => at > askedAt + ANSWER && !others.includes(PART_OF[view]!)).map(([view]) => view);
+  for (const view of surprises) line(`opens by itself: ${view}`);
   for (const early of seen.early) line(`touched too early: ${early}`);
+  unasked.push(...surprises);
   tooEarly += seen.early.length;
   if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
     lastPicture = now;

@@ -286,7 +286,13 @@ test('who raises his pets and fights sees the fight nine tenths of the time; onl
   expect(section()).toBeGreaterThan(14);
   expect(seen / fought).toBeGreaterThan(0.9);
   expect(opened).toEqual([
-    'HeroGetView 2', 'HeroGetView 3', 'ModuleOpenView 6', 'HeroGetView 6', 'ModuleOpenView 12', 'HangupBattleResultView 15', 'HangupSectionPassView 15',
+    'HeroGetView 2',
+    'HeroGetView 3',
+    'ModuleOpenView 6',
+    'HeroGetView 6',
+    'ModuleOpenView 12',
+    'HangupBattleResultView 15',
+    'HangupSectionPassView 15',
     'HeroGetView 16',
   ]);
 });

@@ -135,7 +135,8 @@ export default (
       <WaveStrip y={-50} />
       <node name="gp_news" width={420} height={80} x={64} y={-172} active={false}>
         <Surface piece="pill_dark" width={400} height={50} />
-        <Picture name="img_news" width={48} height={48} x={-180} y={2} />
+        <Surface piece="tile" width={64} height={66} x={-180} y={-2} />
+        <Picture name="img_news" width={46} height={46} x={-180} />
         <Caption name="lb_news" size={24} outline={0} color="#FFE9A8" x={4} width={300} height={36} />
         <Caption text="›" size={36} outline={0} x={180} y={3} />
       </node>
