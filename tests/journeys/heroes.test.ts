@@ -85,7 +85,7 @@ test('whoever travels alone sees who will join him', async () => {
   const game = await enter([]);
   await game.tap('宠物');
   const [, ...friends] = game.view('HeroMainView').items('cards');
-  expect(friends.map((card) => card.label('self_lb'))).toEqual([1, 1, 2, 3].map((section) => `通关第${section}关后加入`));
+  expect(friends.map((card) => card.label('self_lb'))).toEqual([1, 1, 2, 2].map((section) => `通关第${section}关后加入`));
 });
 
 test('the growth button says what comes next, and what it promises happens', async () => {

@@ -111,7 +111,8 @@ export class HomeChat extends SubView {
   #read(news: ChatBroadcastPopInfoVo): void {
     if (!UIMgr.Ins.isLayerFree(UILayerType.View)) return void this.needs.later(1, () => this.#read(news));
     this.needs.add(prefabs.load(NEWS, (error, prefab) => {
-      if (error || !prefab || this.#waiting !== news) return;
+      // A world that ends tells no view.
+      if (error || !prefab || this.#waiting !== news || !this.root.isValid) return;
       this.#waiting = null;
       const banner = instantiate(prefab);
       this.root.addChild(banner);
