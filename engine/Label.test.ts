@@ -13,6 +13,7 @@ test.each([
   ['获得 gold coins 12345', 6, ['获得 gold', 'coins 12345']],
   ['Chào mừng bạn trở lại', 5, ['Chào mừng', 'bạn trở', 'lại']],
   ['averyveryverylongword', 4, ['averyver', 'yverylon', 'gword']],
+  ['下面有三把钥匙，两把就能开门。', 14, ['下面有三把钥匙，两把就能', '开门。']],
   ['第一行\n\n第三行', 9, ['第一行', '', '第三行']],
 ])('%s breaks into lines', (text, width, lines) => {
   expect(wrap(text, width, wide)).toEqual(lines);

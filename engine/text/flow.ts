@@ -1,5 +1,5 @@
 import type { ImageRun, TextRun } from '#engine/text/markup';
-import { pieces } from '#engine/text/wrap';
+import { fill, pieces } from '#engine/text/wrap';
 
 export type Run = TextRun | ImageRun;
 /** A stretch of one line that looks alike. */
@@ -20,24 +20,22 @@ const textOf = (run: Run): string => ('text' in run ? run.text : PICTURE);
 
 /** Puts runs into lines of at most this width; 0 breaks at line ends only. */
 export function flow(runs: Run[], maxWidth: number, measure: (text: string, run: Run) => number): Line[] {
-  const lines: Line[] = [];
-  for (const paragraph of paragraphs(runs)) {
-    let line: Line = { segments: [], width: 0 };
-    lines.push(line);
-    const put = (parts: Segment[]): void => {
-      if (maxWidth && line.segments.length && line.width + widthOf(parts) > maxWidth + 0.5) {
-        line = { segments: [], width: 0 };
-        lines.push(line);
-      }
-      for (const part of parts) append(line, part);
-    };
-    for (const parts of cut(paragraph, measure)) {
-      const fits = !maxWidth || widthOf(parts) <= maxWidth;
-      if (fits) put(parts);
-      else for (const { run, text } of parts) for (const character of text) put([segment(run, character, measure)]);
-    }
-  }
-  return lines;
+  const width = maxWidth ? maxWidth + 0.5 : Infinity;
+  return paragraphs(runs).flatMap((paragraph) => {
+    const fitting = [...cut(paragraph, measure)].flatMap((parts) => (widthOf(parts) > width ? apart(parts, measure) : [parts]));
+    return fill(fitting, width, widthOf).map(lineOf);
+  });
+}
+
+/** Each letter for itself. */
+function apart(parts: Segment[], measure: (text: string, run: Run) => number): Segment[][] {
+  return parts.flatMap(({ run, text }) => [...text].map((letter) => [segment(run, letter, measure)]));
+}
+
+function lineOf(parts: Segment[][]): Line {
+  const line: Line = { segments: [], width: 0 };
+  for (const part of parts.flat()) append(line, part);
+  return line;
 }
 
 const widthOf = (parts: Segment[]): number => parts.reduce((sum, part) => sum + part.width, 0);

@@ -24,27 +24,33 @@ export function pieces(text: string): string[] {
   return found;
 }
 
+/**
+ * Puts pieces into lines of at most this width, as many into each as fit. None stands alone on the last line if another one
+ * can keep it company: half a word would look forgotten there.
+ */
+export function fill<P>(all: P[], width: number, widthOf: (piece: P) => number, inkOf = widthOf): P[][] {
+  let last: P[] = [];
+  let used = 0;
+  const lines = [last];
+  for (const piece of all) {
+    if (last.length && used + inkOf(piece) > width) {
+      lines.push(last = []);
+      used = 0;
+    }
+    last.push(piece);
+    used += widthOf(piece);
+  }
+  const before = lines.at(-2) ?? [];
+  const mayJoin = last.length === 1 && before.length > 2 && widthOf(before.at(-1)!) + inkOf(last[0]!) <= width;
+  if (mayJoin) last.unshift(before.pop()!);
+  return lines;
+}
+
 /** Breaks a text into lines of at most this width. Chinese breaks between characters, words stay whole where they fit. */
 export function wrap(text: string, width: number, measure: (text: string) => number): string[] {
-  const lines: string[] = [];
-  for (const paragraph of text.split('\n')) {
-    let line = '';
-    let used = 0;
-    const add = (piece: string): void => {
-      const needed = measure(piece);
-      if (used + measure(piece.trimEnd()) > width && line) {
-        lines.push(line.trimEnd());
-        line = '';
-        used = 0;
-      }
-      line += piece;
-      used += needed;
-    };
-    for (const piece of pieces(paragraph)) {
-      if (measure(piece.trimEnd()) > width) { for (const character of piece) add(character); }
-      else add(piece);
-    }
-    lines.push(line);
-  }
-  return lines;
+  const inkOf = (piece: string): number => measure(piece.trimEnd());
+  return text.split('\n').flatMap((paragraph) => {
+    const fitting = pieces(paragraph).flatMap((piece) => (inkOf(piece) > width ? [...piece] : [piece]));
+    return fill(fitting, width, measure, inkOf).map((line) => line.join('').trimEnd());
+  });
 }
