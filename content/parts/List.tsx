@@ -72,11 +72,12 @@ export function Items({
   const padded = paddings(type, padding);
   const layout = { type, gapX, gapY, align, fit, ...padded };
   const template = { ...item, name: 'item' };
+  const tip = emptyTip && { ...emptyTip, name: 'emptyTip', active: false };
   if (!scrolls) {
     return (
       <node width={width} height={height} {...place} Layout={layout} ListView={{ itemComponentName: itemComponent }}>
         {template}
-        {emptyTip && { ...emptyTip, name: 'emptyTip', active: false }}
+        {tip}
       </node>
     );
   }
@@ -93,6 +94,7 @@ export function Items({
       <node name="content" width={width} height={height} {...start} Layout={layout}>
         {template}
       </node>
+      {tip}
     </node>
   );
 }

@@ -4,6 +4,8 @@ import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, line, path, type Fill } from '#content/art/draw/shapes';
 import { bar, boardTab, button, card, frame, pill, tab } from '#content/art/ui/kit';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
+import { rowOf } from '#content/art/ui/themes/pieces';
+import { THEMES } from '#content/art/ui/themes/themes';
 
 /** The big frame of an item: smaller density, since it is mostly shown at half its size. */
 const itemFrame = (quality: number): Picture => ({ ...frame(quality, 180), insets: [52, 52, 52, 52], density: 1 });
@@ -168,7 +170,7 @@ const COMMON: Record<string, Picture> = {
   'common_frame/common_img_phdi1': PLACES[0],
   'common_frame/common_img_phdi2': PLACES[1],
   'common_frame/common_img_phdi3': PLACES[2],
-  'common_frame/common_img_phdi4': card(),
+  'common_frame/common_img_phdi4': rowOf(THEMES.guild.row),
   'common_frame/common_img_qipaok1': bubble(false),
   'common_frame/common_img_qipaok2': bubble(true),
   'common_frame/common_img_wupinleixing': pill(['#E7C793', '#D9B47B'], '#C29A5E', 30),

@@ -6,7 +6,7 @@ import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { RankRow } from '#parts/Ranks';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
 /** Up to the menu of the home screen. */
 const MENU = 118;
@@ -28,7 +28,7 @@ export default (
         <node name="hero_model" width={130} height={170} anchorY={0} x={-90} y={-170} scale={1.3} RoleSpine={{ defaultAnimation: 'daiji' }} />
         <node name="zhujue_tip_node" x={-40} y={92}>
           <Surface piece="card" width={330} height={62} />
-          <Caption text="狗神在等我们，带上锅！" size={24} width={310} height={40} />
+          <Text text="狗神在等我们，带上锅！" size={24} width={310} height={40} />
         </node>
         <node name="rank_btn" width={84} height={100} x={306} y={90} CommonButtonComponent={{}}>
           <Surface piece="tile" width={76} height={82} y={6} />

@@ -1,5 +1,6 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { CastSlots } from '#parts/CastSlots';
+import { Empty } from '#parts/Empty';
 import { SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -19,6 +20,17 @@ export default (
     <CastSlots y={214} />
     <Surface piece="inset" width={560} height={460} y={-110} />
     <Text text="主角施法技能选择" size={26} y={90} />
-    <Items name="skillList" type="grid" scrolls gapX={12} gapY={6} width={520} height={380} y={-130} item={learned} />
+    <Items
+      name="skillList"
+      type="grid"
+      scrolls
+      gapX={12}
+      gapY={6}
+      width={520}
+      height={380}
+      y={-130}
+      item={learned}
+      emptyTip={<Empty text="在训练手册里学会技能后解锁" who="hero_54" beside="telescope" />}
+    />
   </Panel>
 );

@@ -1,3 +1,4 @@
+import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Handout } from '#parts/Handout';
 import { Item } from '#parts/Item';
@@ -17,7 +18,7 @@ export default (
       name="tipsLb"
       width={540}
       y={-20}
-      GameRichText={{ fontSize: 25, maxWidth: 540, horizontalAlign: 'center', outlineWidth: 2, outlineColor: '#000000' }}
+      GameRichText={{ fontSize: 25, maxWidth: 540, horizontalAlign: 'center', color: INK }}
     />
     <NumberChooser y={-116} />
     <BigButton name="useBtn" width={320} height={92} size={38} y={-216} />

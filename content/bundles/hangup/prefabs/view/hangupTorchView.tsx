@@ -6,6 +6,7 @@ import { CloseButton, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
+import type { PrefabNode } from '#prefab/vocabulary';
 
 const Info = ({ name }: { name: string }) => (
   <node name={name} width={64} height={64} x={262} y={130} GameButton={{}}>
@@ -69,13 +70,13 @@ const emojis = (
 );
 
 const tab = <Tab width={250} height={90} size={30} />;
-/** The sign beside the caption. */
-const signedTab = {
-  ...tab,
-  children: tab.children!.map((
-    child,
-  ) => (child.name === 'icon' ? { ...child, x: -62, width: 56, height: 56 } : child.name === 'text' ? { ...child, x: 34, width: 150 } : child)),
+/** Where the parts of a tab lie: the sign beside the caption, and where the screen's red point is measured from. */
+const PLACES: Record<string, Partial<PrefabNode>> = {
+  icon: { x: -62, width: 56, height: 56 },
+  text: { x: 34, width: 150 },
+  noticeParent: { x: 62, y: -8 },
 };
+const signedTab = { ...tab, children: tab.children!.map((child) => ({ ...child, ...PLACES[child.name!] })) };
 
 export default (
   <Panel name="hangupTorchView" title="料 理" closable={false} width={660} height={1000}>

@@ -123,7 +123,6 @@ export default (
 
     <node name="gp_top" width={720} height={300} Widget={{ top: 0, left: 0, right: 0 }}>
       <Surface piece="pill_dark" width={236} height={84} x={-178} y={88} opacity={190} />
-      <PlayerHead x={-302} y={90} />
       <Caption name="playerName" size={25} x={-246} y={109} align="left" width={180} height={32} />
       <Picture source={`${KIT}/icon_power`} width={34} height={34} x={-232} y={71} />
       <Caption name="lb_fightcap" size={26} color="#FFE27A" x={-210} y={71} align="left" width={142} height={34} />
@@ -133,6 +132,7 @@ export default (
         <Caption name="lb_addcoin" size={28} outline={4} color="#FFE27A" />
       </node>
       <WaveStrip y={-50} />
+      <PlayerHead x={-302} y={90} />
       <node name="gp_news" width={420} height={80} x={64} y={-172} active={false}>
         <Surface piece="pill_dark" width={400} height={50} />
         <Surface piece="tile" width={64} height={66} x={-180} y={-2} />
