@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 
-type Hook = 'onLoad' | 'start' | 'onEnable' | 'onDisable' | 'update' | 'lateUpdate' | 'onDestroy';
+export type Hook = 'onLoad' | 'start' | 'onEnable' | 'onDisable' | 'update' | 'lateUpdate' | 'onDestroy';
 
 /**
  * What a node can do. The hooks run in this order: `onLoad` once, `onEnable`, `start` before the first `update`,

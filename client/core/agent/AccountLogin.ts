@@ -13,7 +13,7 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { ReplyStatus, type AccountReply } from '#client/proxy/proto/HttpProto';
 
 const TRIES = 3;
@@ -22,7 +22,7 @@ const RETRY_SECONDS = 1;
 /** Shows an account to the account server. A newer login ends an older one. */
 export class AccountLogin {
   #latest: HttpParameters | null = null;
-  #retry = 0;
+  readonly #retry = new Timer();
 
   constructor(private readonly agent: AgentState) {}
 
@@ -57,7 +57,7 @@ export class AccountLogin {
 
   #send(account: string, parameters: HttpParameters): void {
     parameters.add('sign', GameHttp.Ins.calSign(parameters, GameHttpMethodType.Get));
-    TimeMgr.Ins.remove(this.#retry);
+    this.#retry.stop();
     this.#latest = parameters;
     this.agent._loginPhpTryTimes = TRIES;
     SDKMgr.Ins.nodeRecord(ReportType.RequirePhpLogin);
@@ -72,7 +72,7 @@ export class AccountLogin {
       if (reply) this.#accepted(account, reply);
       else if (status > ReplyStatus.Done) this.#failed(text, status);
       else if (--this.agent._loginPhpTryTimes > 0) {
-        this.#retry = TimeMgr.Ins.callLater(RETRY_SECONDS, () => this.#ask(account, parameters));
+        this.#retry.later(RETRY_SECONDS, () => this.#ask(account, parameters));
       } else this.#failed(text, status);
     };
     HttpMgr.Ins.get(AgentConfig.Ins.getHost(HostType.Login)!, answered, parameters);

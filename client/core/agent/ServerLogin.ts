@@ -15,7 +15,7 @@ import { withClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
@@ -33,7 +33,7 @@ const PATIENCE = 10;
 export class ServerLogin {
   /** From the first try to the end of the logins: what breaks in between is tried again. */
   #connecting = false;
-  #timer = 0;
+  readonly #timer = new Timer();
   #knowsMessages = false;
 
   constructor(private readonly agent: AgentState) {}
@@ -49,7 +49,7 @@ export class ServerLogin {
   /** Asked again while a connection is open or being opened, it lets that one go on. */
   connect(): void {
     if (SocketMgr.Ins.isConnecting()) return;
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     setLoginStage(LoginStageType.CollectLoginServer);
     this.#report(ReportType.RequireConnectLoginServer);
     this.agent._connectSockectTryTimes = CONNECT_TRIES;
@@ -65,7 +65,7 @@ export class ServerLogin {
 
   close(): void {
     this.#connecting = false;
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     SocketMgr.Ins.close();
   }
 
@@ -140,7 +140,7 @@ export class ServerLogin {
     }
     this.#report(ReportType.LoginSucc);
     this.#connecting = false;
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     agent.loginGameR = reply;
     TimerManager.Ins.setServerTime(reply.serverTime);
     TimerManager.Ins.setOpenServerTime(reply.openTime);
@@ -160,9 +160,9 @@ export class ServerLogin {
   }
 
   #closed(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     if (this.#connecting && --this.agent._connectSockectTryTimes > 0) {
-      this.#wait(RETRY_SECONDS, () => this.#open());
+      this.#timer.later(RETRY_SECONDS, () => this.#open());
       return;
     }
     this.#connecting = false;
@@ -170,12 +170,7 @@ export class ServerLogin {
   }
 
   #loseIfSilent(): void {
-    this.#wait(PATIENCE, () => SocketMgr.Ins.testClose());
-  }
-
-  #wait(seconds: number, next: () => void): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = TimeMgr.Ins.callLater(seconds, next);
+    this.#timer.later(PATIENCE, () => SocketMgr.Ins.testClose());
   }
 
   /** These steps belong to the way into the game, not to a reconnection. */

@@ -13,7 +13,7 @@ import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -52,7 +52,7 @@ export class GameMgr extends Listener {
   }
 
   _inGame = false;
-  #ping = 0;
+  readonly #ping = new Timer(this);
 
   constructor() {
     super();
@@ -81,13 +81,12 @@ export class GameMgr extends Listener {
 
   /** The first ping goes out at once: it tells the server that the game has been entered. */
   startPingSche(): void {
-    this.stopPingSche();
-    this.#ping = TimeMgr.Ins.callInterval(PING_SECONDS, this.pingTimeoutFunc, this);
+    this.#ping.every(PING_SECONDS, this.pingTimeoutFunc);
     this.pingTimeoutFunc();
   }
 
   stopPingSche(): void {
-    TimeMgr.Ins.remove(this.#ping);
+    this.#ping.stop();
   }
 
   pingTimeoutFunc(): void {

@@ -6,8 +6,8 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener, type EventHandler } from '#client/extension/eventListener/Listener';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 const BGM_RETRIES = 3;
 const BGM_RETRY_SECONDS = 5;
 const DUCKING_SECONDS = 0.5;
@@ -42,7 +42,7 @@ export class AudioMgr extends Listener {
   private _bgmPlayer: AudioPlayer | null = null;
   private readonly _soundStore = new List<AudioPlayer>();
   private readonly _voiceStore = new List<AudioPlayer>();
-  private _retryBgmTimer = 0;
+  private readonly _retryBgmTimer = new Timer();
   #bgmFailures = 0;
 
   init(bgmFolder: string, soundFolder: string, settings: AudioSettings): void {
@@ -215,7 +215,7 @@ export class AudioMgr extends Listener {
   #startBgm(name: string): void {
     this._bgmPath = name;
     if (!this._isInit || !this._bgmEnabled) return;
-    TimeMgr.Ins.remove(this._retryBgmTimer);
+    this._retryBgmTimer.stop();
     const path = this.getBgmPath(name);
     const former = this._bgmPlayer;
     if (former?.path === path) return former.resume();
@@ -231,7 +231,7 @@ export class AudioMgr extends Listener {
     if (player !== this._bgmPlayer) return;
     this._bgmPlayer = null;
     if (++this.#bgmFailures > BGM_RETRIES) return;
-    this._retryBgmTimer = TimeMgr.Ins.callLater(BGM_RETRY_SECONDS, () => this.#startBgm(this._bgmPath));
+    this._retryBgmTimer.later(BGM_RETRY_SECONDS, () => this.#startBgm(this._bgmPath));
   }
 
   /** A voice never makes the music louder. */

@@ -1,5 +1,6 @@
 import type { AudioOutput, Playback, PlaybackStart, Recording } from '#client/extension/audio/AudioOutput';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import type { SoundInfo } from '#engine/assets/Manifest';
 
 /** Plays nothing, but takes its time: what waits for the end of a sound goes on as it would in the page. */
@@ -13,7 +14,7 @@ class SilentPlayback implements Playback {
   volume: number;
   #left: number;
   #since = 0;
-  #timer = 0;
+  readonly #end = new Timer();
 
   constructor(seconds: number, private readonly start: PlaybackStart) {
     this.volume = start.volume;
@@ -30,11 +31,11 @@ class SilentPlayback implements Playback {
     const now = TimeMgr.Ins.timestamp;
     if (paused) this.#left -= (now - this.#since) / 1000;
     this.#since = paused ? 0 : now;
-    TimeMgr.Ins.remove(this.#timer);
-    if (!paused && !this.start.isLoop) this.#timer = TimeMgr.Ins.callLater(this.#left, this.start.onEnd);
+    if (paused) this.#end.stop();
+    else if (!this.start.isLoop) this.#end.later(this.#left, this.start.onEnd);
   }
 
   stop(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#end.stop();
   }
 }

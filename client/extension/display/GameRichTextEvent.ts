@@ -20,11 +20,7 @@ export class GameRichTextEvent extends BaseComponent {
   }
 
   protected override onEnable(): void {
-    this.node.on('link', this.follow, this);
-  }
-
-  protected override onDisable(): void {
-    this.node.off('link', this.follow, this);
+    this.needs.on(this.node, 'link', this.follow);
   }
 
   private follow(touch: unknown, handler: string, param: string): void {

@@ -14,11 +14,7 @@ declare module '#prefab/vocabulary' {
 @RefClass
 export class GameRichTextTouchHelper extends BaseComponent {
   protected override onEnable(): void {
-    this.node.on('link', this.follow, this);
-  }
-
-  protected override onDisable(): void {
-    this.node.off('link', this.follow, this);
+    this.needs.on(this.node, 'link', this.follow);
   }
 
   @linkHandler

@@ -20,15 +20,12 @@ export class LongTouchButtonComponent extends ComponentListener {
   #untilNext = Infinity;
 
   protected override onEnable(): void {
-    this.node.on(TouchType.Start, this.#press, this);
-    this.node.on(TouchType.End, this.#release, this);
-    this.node.on(TouchType.Cancel, this.#release, this);
+    this.needs.on(this.node, TouchType.Start, this.#press);
+    this.needs.on(this.node, TouchType.End, this.#release);
+    this.needs.on(this.node, TouchType.Cancel, this.#release);
   }
 
   protected override onDisable(): void {
-    this.node.off(TouchType.Start, this.#press, this);
-    this.node.off(TouchType.End, this.#release, this);
-    this.node.off(TouchType.Cancel, this.#release, this);
     this.#release();
   }
 

@@ -3,14 +3,14 @@ import type { Node } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
 import type { BaseItemRender } from '#client/extension/list/BaseItemRender';
 import { ItemListStore, ItemListStoreEvent } from '#client/extension/list/ItemListStore';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 /** A list that is no component: `new ItemList<Mail>()`, then `init` with the node of the rows and their class. */
 export class ItemList<T = any> {
   #content!: Node;
   #store!: ItemListStore<BaseItemRender<T>>;
   #elements: readonly T[] = [];
-  #timer = 0;
+  readonly #timer = new Timer();
 
   /** The node's child "item" is the template of a row, its `Layout` places them. */
   init(content: Node, render: new () => BaseItemRender<T>, oneFrameCreatedCount = 0): void {
@@ -40,13 +40,13 @@ export class ItemList<T = any> {
   }
 
   #draw(from: number): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     if (!this.#content.isValid) return;
     const { usedStroe, oneFrameCreatedCount } = this.#store;
     const most = usedStroe.size + (oneFrameCreatedCount || Infinity);
     for (let index = from; index < this.#elements.length; index++) {
       if (usedStroe.size === most && !usedStroe.has(index)) {
-        this.#timer = TimeMgr.Ins.callFew(() => this.#draw(index));
+        this.#timer.nextFrame(() => this.#draw(index));
         break;
       }
       const row = this.#store.getFromPool(index);

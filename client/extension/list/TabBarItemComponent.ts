@@ -5,13 +5,11 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
 
 declare module '#prefab/vocabulary' {
@@ -48,7 +46,7 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   private btnComp: GameButton | null = null;
   /** Where the icon rests; null while the tab isn't seen. */
   private originY: number | null = null;
-  private _noticeTimer = 0;
+  private readonly _noticeTimer = this.needs.timer();
   #bobbing: Tween<Node> | null = null;
 
   override setData(record: TabRecord | null): void {
@@ -71,20 +69,18 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   }
 
   clearNoticeTimer(): void {
-    if (this._noticeTimer) TimeMgr.Ins.remove(this._noticeTimer);
-    this._noticeTimer = 0;
+    this._noticeTimer.stop();
   }
 
   protected override onEnable(): void {
     this.originY = this.iconSprite?.node.y ?? 0;
     this.btnComp = this.getComponent(GameButton);
-    this.btnComp?.addListener(BtnEventType.OnTouchTap, this.tapped, this);
+    if (this.btnComp) this.needs.tap(this.btnComp, this.tapped);
     this.awaitNotice();
     this.updateWhenDataChanged();
   }
 
   protected override onDisable(): void {
-    this.btnComp?.removeListener(BtnEventType.OnTouchTap, this.tapped, this);
     this.removeNotice();
     this.bob(false);
     this.originY = null;
@@ -98,8 +94,7 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
     this.clearNoticeTimer();
     const { _data: record, noticeParent } = this;
     if (!record?.notice || !noticeParent || !this.node.activeInTree) return;
-    this._noticeTimer = TimeMgr.Ins.callLater(NOTICE_DELAY, () => {
-      this._noticeTimer = 0;
+    this._noticeTimer.later(NOTICE_DELAY, () => {
       noticeParent.active = true;
       notices()?.addNoticeListener(record.notice!, noticeParent, record.noticeParams);
     });

@@ -1,9 +1,16 @@
-import { Component } from '#engine/Component';
+import { Component, type Hook } from '#engine/Component';
 import { logger } from '#client/extension/log/logger';
+import { Needs } from '#client/extension/ui/Needs';
 
 /** The base of the game's components: item renderers, widgets, effects. Give it `data` and it shows it. */
 export abstract class BaseComponent<Data = any> extends Component {
   protected _data!: Data;
+  #needs: Needs | null = null;
+
+  /** What it asks for as it appears ends when it disappears. */
+  get needs(): Needs {
+    return this.#needs ??= new Needs(this);
+  }
 
   get data(): Data {
     return this._data;
@@ -20,6 +27,11 @@ export abstract class BaseComponent<Data = any> extends Component {
 
   /** Clears what is shown. */
   reset(): void {}
+
+  override run(hook: Hook, seconds?: number): void {
+    super.run(hook, seconds);
+    if (hook === 'onDisable' || hook === 'onDestroy') this.#needs?.release();
+  }
 
   log(...values: unknown[]): void {
     logger.log(...values);

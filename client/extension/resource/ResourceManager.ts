@@ -1,4 +1,5 @@
 import { shell } from '#client/extension/shell/shell';
+import { Timer } from '#client/extension/time/Timer';
 import { isWebAddress } from '#client/extension/utils/outsideText';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -38,7 +39,7 @@ export class ResourceManager extends BaseProfiler {
   readonly #idleSince = new WeakMap<Asset, number>();
   readonly #loader = new ResourceLoader();
   readonly #bundles = new Map<string, Bundle>();
-  #checkTimer = 0;
+  readonly #check = new Timer();
 
   constructor() {
     super();
@@ -65,8 +66,7 @@ export class ResourceManager extends BaseProfiler {
   init(cacheSeconds: number, checkSeconds: number): void {
     this._dynamicAssetCacheTime = cacheSeconds * 1000;
     this._dynamicAssetCheckStep = checkSeconds * 1000;
-    TimeMgr.Ins.remove(this.#checkTimer);
-    this.#checkTimer = TimeMgr.Ins.callInterval(checkSeconds, () => this.#releaseIdle());
+    this.#check.every(checkSeconds, () => this.#releaseIdle());
   }
 
   /** `done` is called later and once, unless the load is stopped. The id given back is above 0. */

@@ -2,8 +2,8 @@ import { SocketError } from '#client/extension/socket/types/SocketEventType';
 import type { Connect, Connection } from '#client/extension/stream/Connection';
 import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
+import { Timer } from '#client/extension/time/Timer';
 import { clock } from '#client/extension/time/clock';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 type LineEvents = {
   connected(): void;
@@ -38,7 +38,7 @@ export class ServerLine {
   /** What each owner's last step has sent: the requests after the first count, up to the second. */
   readonly #steps = new WeakMap<object, readonly [number, number]>();
   #timeouts = 0;
-  #watch = 0;
+  readonly #watch = new Timer(this);
 
   constructor(private readonly events: LineEvents) {}
 
@@ -75,7 +75,7 @@ export class ServerLine {
 
   close(): void {
     const connection = this.#connection;
-    TimeMgr.Ins.remove(this.#watch);
+    this.#watch.stop();
     this.#connection = null;
     this.#connected = this.#entered = false;
     connection?.close();
@@ -126,7 +126,7 @@ export class ServerLine {
     this.#connected = true;
     this.#timeouts = 0;
     for (const request of this.#requests.values()) request.since = clock.now();
-    this.#watch = TimeMgr.Ins.callInterval(1, this.#checkReplies, this);
+    this.#watch.every(1, this.#checkReplies);
     this.events.connected();
   }
 

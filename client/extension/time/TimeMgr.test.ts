@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { passTime, stopClock } from '#tests/time';
 
@@ -63,4 +64,17 @@ test('callFew never runs in the frame that asks for it', () => {
   void TimeMgr.Ins;
   passTime(0.1);
   expect(ran).toEqual([1]);
+});
+
+test('a timer does only what it was set to last', () => {
+  const ran: string[] = [];
+  const timer = new Timer();
+  timer.later(1, () => ran.push('first'));
+  timer.later(2, () => ran.push(timer.isSet ? 'too early' : 'second'));
+  passTime(2.1);
+  timer.every(1, () => ran.push('tick'));
+  passTime(1.1);
+  timer.stop();
+  passTime(2);
+  expect([ran, timer.isSet]).toEqual([['second', 'tick'], false]);
 });

@@ -1,6 +1,7 @@
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { attempt } from '#client/extension/log/attempt';
 import type { BaseList } from '#client/extension/list/BaseList';
 import type { Node } from '#engine/Node';
@@ -15,9 +16,10 @@ interface Source<Events> {
 type Emitter = Pick<Node, 'on' | 'off'>;
 type Rows = Pick<BaseList, 'addItemTouchEvent' | 'removeItemTouchEvent'>;
 
-/** What a screen has asked for while it is open. Its end gives everything back, so that nothing is forgotten. */
+/** What a screen has asked for while it is open, a component while it is seen, a module while the player is there. The end gives everything back, so that nothing is forgotten. */
 export class Needs {
   readonly #releases = new Set<() => void>();
+  readonly #timers: Timer[] = [];
 
   constructor(private readonly owner: unknown) {}
 
@@ -47,18 +49,24 @@ export class Needs {
     this.add(() => list.removeItemTouchEvent(handler, this.owner));
   }
 
-  later(seconds: number, action: () => void): number {
-    return this.#once((run) => TimeMgr.Ins.callLater(seconds, run, this.owner), action);
+  later(seconds: number, action: () => void): void {
+    this.#once((run) => TimeMgr.Ins.callLater(seconds, run), action);
   }
 
-  every(seconds: number, action: () => void): number {
+  every(seconds: number, action: () => void): void {
     const id = TimeMgr.Ins.callInterval(seconds, action, this.owner);
     this.add(() => TimeMgr.Ins.remove(id));
-    return id;
   }
 
-  nextFrame(action: () => void): number {
-    return this.#once((run) => TimeMgr.Ins.callFew(run, this.owner), action);
+  nextFrame(action: () => void): void {
+    this.#once((run) => TimeMgr.Ins.callFew(run), action);
+  }
+
+  /** To be set anew and stopped meanwhile: `readonly #hint = this.needs.timer();` */
+  timer(): Timer {
+    const timer = new Timer(this.owner);
+    this.#timers.push(timer);
+    return timer;
   }
 
   /** For what gives back its own end: `needs.add(JumpMgr.Ins.addModuleJumpConfig(…))`. */
@@ -67,19 +75,19 @@ export class Needs {
   }
 
   release(): void {
+    for (const timer of this.#timers) timer.stop();
     const releases = [...this.#releases];
     this.#releases.clear();
     for (const release of releases) attempt('giving back what a screen needed', release);
   }
 
   /** A screen may stay open for hours: what has run is forgotten. */
-  #once(start: (run: () => void) => number, action: () => void): number {
+  #once(start: (run: () => void) => number, action: () => void): void {
     const release = (): void => TimeMgr.Ins.remove(id);
     const id = start(() => {
       this.#releases.delete(release);
       action.call(this.owner);
     });
     this.add(release);
-    return id;
   }
 }

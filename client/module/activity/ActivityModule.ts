@@ -15,7 +15,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Json } from '#client/extension/stream/Json';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { ActivityConfig, type ActivityHooks, type Claim } from '#client/module/activity/ActivityConfig';
 import {
@@ -70,7 +69,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   readonly #runtimeData = new Map<number, Record<string, unknown>>();
   readonly #taken = new WeakSet<ActivityReply>();
   #cache = new ActivityCacheVo();
-  private _SharePolitelyTimerId = 0;
+  readonly #sharing = this.needs.timer();
 
   override onLoad(): void {
     this.#cache = UserCacheMgr.Ins.getData<ActivityCacheVo>(this.moduleName) ?? new ActivityCacheVo();
@@ -89,8 +88,6 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   override onExitGame(): void {
-    TimeMgr.Ins.remove(this._SharePolitelyTimerId);
-    this._SharePolitelyTimerId = 0;
     bindPhoneOffer.stop();
     this.#infos.clear();
     this.#data.clear();
@@ -246,8 +243,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   /** The reward for sharing comes by mail, once he may have shared something. */
   startSharePolitelyTimer(): void {
-    this._SharePolitelyTimerId = TimeMgr.Ins.callLater(SHARING, () => {
-      this._SharePolitelyTimerId = 0;
+    this.#sharing.later(SHARING, () => {
       const jsonArgs = JSON.stringify({ mail: EMailType_Mail_Enum.EMailTypeCommunityWelfare3 });
       this.doCommonOperation({ code: Activity.GameCommunityTask, jsonArgs });
     });
@@ -255,7 +251,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   /** True while no timer runs. */
   isSharePolitelyGetting(): boolean {
-    return this._SharePolitelyTimerId === 0;
+    return !this.#sharing.isSet;
   }
 
   #hooksOf(code: number): ActivityHooks {

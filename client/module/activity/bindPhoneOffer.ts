@@ -5,14 +5,14 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import type { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { invite } from '#client/module/activity/invite';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const SECTION = 15;
-let timer = 0;
+const timer = new Timer();
 
 /** Korean players of the web game are offered a reward for their phone number, once. */
 export const bindPhoneOffer = {
@@ -22,12 +22,11 @@ export const bindPhoneOffer = {
     if ((HangUpModule.Ins.challengeInfo?.sectionId ?? 0) < SECTION) return;
     cache.hasActive21Poped = true;
     UserCacheMgr.Ins.saveData(key, cache);
-    if (!offer()) timer = TimeMgr.Ins.callInterval(1, () => void (offer() && bindPhoneOffer.stop()));
+    if (!offer()) timer.every(1, () => void (offer() && bindPhoneOffer.stop()));
   },
 
   stop(): void {
-    TimeMgr.Ins.remove(timer);
-    timer = 0;
+    timer.stop();
   },
 };
 

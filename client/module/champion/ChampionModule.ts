@@ -11,7 +11,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -44,7 +43,7 @@ export class ChampionModule extends BaseModule<Events> {
 
   private _championInfo: Info | null = null;
   readonly #state = new AskWhenOpen(Module.Champion, () => this._getModuleData());
-  #keyTimer = 0;
+  readonly #nextKey = this.needs.timer();
 
   get championInfo(): Info | null {
     return this._championInfo;
@@ -135,7 +134,6 @@ export class ChampionModule extends BaseModule<Events> {
   }
 
   _clear(): void {
-    TimeMgr.Ins.remove(this.#keyTimer);
     this._championInfo = null;
   }
 
@@ -146,11 +144,9 @@ export class ChampionModule extends BaseModule<Events> {
 
   /** A key comes back by itself. */
   #awaitKey(): void {
-    TimeMgr.Ins.remove(this.#keyTimer);
     const { recoverDt = 0 } = this._championInfo ?? {};
-    if (!recoverDt) return;
-    const seconds = Math.max(1, recoverDt - serverTime() + 1);
-    this.#keyTimer = TimeMgr.Ins.callLater(seconds, () => ChampionProxy.Ins.GetChampionInfoRequest([]));
+    if (!recoverDt) return this.#nextKey.stop();
+    this.#nextKey.later(Math.max(1, recoverDt - serverTime() + 1), () => ChampionProxy.Ins.GetChampionInfoRequest([]));
   }
 }
 

@@ -1,21 +1,20 @@
 import { serverTime } from '#client/core/manager/TimerManager';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 /** A date of the host after which things stand otherwise there, such as the end of a season. */
 export class Deadline {
-  #timer = 0;
+  readonly #timer = new Timer();
 
   constructor(private readonly passed: () => void) {}
 
   /** In place of the former one. What has passed already is no news. */
   set(at: number): void {
-    this.clear();
     const left = at - serverTime();
-    if (left > 0) this.#timer = TimeMgr.Ins.callLater(left + 1, this.passed);
+    if (left > 0) this.#timer.later(left + 1, this.passed);
+    else this.clear();
   }
 
   clear(): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = 0;
+    this.#timer.stop();
   }
 }

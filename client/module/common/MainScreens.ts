@@ -1,4 +1,4 @@
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { Needs } from '#client/extension/ui/Needs';
@@ -21,11 +21,11 @@ export class MainScreens {
     [RiskMenuState, HeroMenuState, EquipmentMenuState, CrystalMenuState, BagMenuState, CampaignMenuState]
       .map((type) => new type()).map((screen) => [screen.id, screen]),
   );
-  #wayBack = 0;
+  readonly #wayBack = new Timer();
 
   start(needs: Needs): void {
     needs.listen(UIMgr.Ins, UIEventType.Close, () => this.#screenClosed());
-    needs.add(() => TimeMgr.Ins.remove(this.#wayBack));
+    needs.add(() => this.#wayBack.stop());
   }
 
   get(id: number): MenuState | null {
@@ -46,8 +46,7 @@ export class MainScreens {
 
   /** Whoever leaves a mode finds the main screen from which he came, unless another one follows. */
   #screenClosed(): void {
-    TimeMgr.Ins.remove(this.#wayBack);
-    this.#wayBack = TimeMgr.Ins.callLater(0, () => {
+    this.#wayBack.later(0, () => {
       if (UIMgr.Ins.isLayerFree(UILayerType.FullScreen)) this.get(this.chosen)?.open();
     });
   }

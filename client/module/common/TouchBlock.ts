@@ -1,5 +1,5 @@
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 
@@ -8,17 +8,17 @@ const LONGEST = 30;
 
 /** Something on the screen is under way and mustn't be disturbed: whoever touches is told so. */
 export class TouchBlock {
-  #timer = 0;
+  readonly #timer = new Timer(this);
 
   set(isBlocked: boolean, reason = ''): void {
     this.end();
     if (!isBlocked) return;
     this.#touches?.block(this, () => reason && PopMgr.Ins.show(reason));
-    this.#timer = TimeMgr.Ins.callLater(LONGEST, this.end, this);
+    this.#timer.later(LONGEST, this.end);
   }
 
   end(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     this.#touches?.unblock(this);
   }
 

@@ -83,11 +83,7 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
 
   protected override onEnable(): void {
     this.#rest ??= this.node.y;
-    this.node.on(TouchType.Start, this.#touched, this);
-  }
-
-  protected override onDisable(): void {
-    this.node.off(TouchType.Start, this.#touched, this);
+    this.needs.on(this.node, TouchType.Start, this.#touched);
   }
 
   /** Who is chosen sings in the box, and his place stays free. */

@@ -4,7 +4,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { EntranceTipColor, type EntranceConfigInterface, type EntranceOpenInfo } from '#client/module/entrance/EntranceConfigInterface';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -33,7 +33,7 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
   leftTime = 0;
   /** Its caption. */
   _nextStageDtPR = '';
-  #interval = 0;
+  readonly #interval = new Timer(this);
   #info: EntranceOpenInfo = { isOpen: false };
 
   override setData(mode: EntranceConfigInterface): void {
@@ -41,7 +41,7 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
     this.#look(mode);
     super.setData(mode);
     NoticeMgr.Ins.addNoticeListener(mode.noticeType, this.#mark);
-    if (this.leftTime > 0) this.#interval = TimeMgr.Ins.callInterval(1, this.#tick, this);
+    if (this.leftTime > 0) this.#interval.every(1, this.#tick);
   }
 
   override recover(): void {
@@ -98,8 +98,7 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
   }
 
   stopTips2Time(): void {
-    TimeMgr.Ins.remove(this.#interval);
-    this.#interval = 0;
+    this.#interval.stop();
   }
 
   protected override onDestroy(): void {

@@ -3,7 +3,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -24,7 +24,7 @@ export class Cast {
   reply: FishingR_Fishing_S2C | null = null;
   /** The server time until which it counts as under way. */
   endDt = 0;
-  #retry = 0;
+  readonly #retry = new Timer(this);
   readonly #pace = new CastPace(() => this.doDelayFishing());
 
   constructor(private readonly fishing: FishingModule) {}
@@ -36,7 +36,7 @@ export class Cast {
     if (power <= 0) return this.#refuse(i18n('体力不足'));
     if (bait !== normalBait && BagModule.Ins.getItemNumByID(bait) <= 0) return this.#refuse(i18n('当前鱼饵不足'));
     this.#stopTimers();
-    this.#retry = TimeMgr.Ins.callLater(RETRY, this.start, this);
+    this.#retry.later(RETRY, this.start);
     FishingProxy.Ins.FishingRequest({ times: fishingInfo!.fishTimes }, []);
     this.endDt = serverTime() + LONGEST_WAIT;
     return true;
@@ -50,7 +50,7 @@ export class Cast {
 
   answered(reply: FishingR_Fishing_S2C): void {
     const { fishing } = this;
-    TimeMgr.Ins.remove(this.#retry);
+    this.#retry.stop();
     if (reply.err) return this.#fail(reply.err);
     // The answer to a repeated request tells nothing new.
     if (!reply.fishingInfo || this.reply || reply.fishingInfo.fishTimes === fishing.fishingInfo?.fishTimes) return;
@@ -141,7 +141,6 @@ export class Cast {
 
   #stopTimers(): void {
     this.#pace.stop();
-    TimeMgr.Ins.remove(this.#retry);
-    this.#retry = 0;
+    this.#retry.stop();
   }
 }

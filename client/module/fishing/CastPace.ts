@@ -1,5 +1,5 @@
+import { Timer } from '#client/extension/time/Timer';
 import { clock } from '#client/extension/time/clock';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 /** What a tap on the reel saves, and what remains in any case. */
 const [REEL, LEAST_PULL] = [0.45, 1.2];
@@ -10,7 +10,7 @@ const OUTCOME = 1.7;
 export class CastPace {
   waitTime = 0;
   pullTime = 0;
-  #timer = 0;
+  readonly #timer = new Timer();
   /** When the pull ends, on the device's clock. */
   #endsAt = 0;
 
@@ -31,7 +31,7 @@ export class CastPace {
   }
 
   get isPulling(): boolean {
-    return this.#timer > 0 && this.#left <= this.pullTime;
+    return this.#timer.isSet && this.#left <= this.pullTime;
   }
 
   /** What is left of the pull, from 1 to 0. */
@@ -40,12 +40,11 @@ export class CastPace {
   }
 
   showOutcome(seen: () => void): void {
-    this.#after(OUTCOME, seen);
+    this.#timer.later(OUTCOME, seen);
   }
 
   stop(): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = 0;
+    this.#timer.stop();
   }
 
   clear(): void {
@@ -59,14 +58,6 @@ export class CastPace {
 
   #endIn(seconds: number): void {
     this.#endsAt = clock.now() + seconds * 1000;
-    this.#after(seconds, this.ended);
-  }
-
-  #after(seconds: number, then: () => void): void {
-    this.stop();
-    this.#timer = TimeMgr.Ins.callLater(seconds, () => {
-      this.#timer = 0;
-      then();
-    }, this);
+    this.#timer.later(seconds, this.ended);
   }
 }

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -21,7 +21,7 @@ export type HostCatch = { code: number; size: number; isKept: boolean };
 /** Fishes by itself, also while the player is elsewhere: keeps what he has chosen, and sells the rest. */
 export class HostFishing {
   #isOn = false;
-  #next = 0;
+  readonly #next = new Timer();
   /** The colour from which on a fish is kept, and its kind, 0 for any. */
   #settings: Record<Switch, number> = { [Switch.Rarity]: 1, [Switch.Kind]: 0 };
   catches: HostCatch[] = [];
@@ -57,7 +57,7 @@ export class HostFishing {
   set isOn(isOn: boolean) {
     if (isOn === this.#isOn) return;
     this.#isOn = isOn;
-    TimeMgr.Ins.remove(this.#next);
+    this.#next.stop();
     if (isOn) {
       this.catches = [];
       if (!this.fishing.waitingFishing) this.next(this.fishing.currentfish);
@@ -69,14 +69,13 @@ export class HostFishing {
   stop(): void {
     this.#isOn = false;
     this.catches = [];
-    TimeMgr.Ins.remove(this.#next);
+    this.#next.stop();
   }
 
   /** Puts away what hangs on the hook, and casts again. */
   next(fish: Fish_Fishing_S2C | null): void {
     if (fish?.uuid) this.#putAway(fish);
-    TimeMgr.Ins.remove(this.#next);
-    this.#next = TimeMgr.Ins.callLater(PAUSE, () => void (this.#isOn && this.fishing.startFishing()));
+    this.#next.later(PAUSE, () => void (this.#isOn && this.fishing.startFishing()));
   }
 
   #putAway({ uuid, code, size }: Fish_Fishing_S2C): void {

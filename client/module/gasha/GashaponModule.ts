@@ -12,7 +12,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -51,7 +50,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   temData: Draw | null = null;
   readonly #infos = new Map<number, GashaponInfo_Gashapon_S2C>();
-  #freeTimer = 0;
+  readonly #nextFree = this.needs.timer();
 
   override onEnterGame(): void {
     GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
@@ -65,7 +64,6 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   override onExitGame(): void {
     this.#infos.clear();
     this.temData = null;
-    TimeMgr.Ins.remove(this.#freeTimer);
   }
 
   /** A new day brings new draws. */
@@ -145,9 +143,9 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   /** The red point of the next free draw comes by itself. */
   #awaitFree(): void {
-    TimeMgr.Ins.remove(this.#freeTimer);
     const next = Math.min(...[...this.#infos.keys()].map((entry) => this.secondsToFree(entry)).filter((seconds) => seconds > 0));
-    if (next < Infinity) this.#freeTimer = TimeMgr.Ins.callLater(next + 1, () => NoticeMgr.Ins.updateNotice(NoticeType.gashapon1));
+    if (next < Infinity) this.#nextFree.later(next + 1, () => NoticeMgr.Ins.updateNotice(NoticeType.gashapon1));
+    else this.#nextFree.stop();
   }
 }
 

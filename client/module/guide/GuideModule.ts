@@ -8,7 +8,6 @@ import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { guideConditionsRegiste } from '#client/module/guide/guideConditions';
@@ -55,8 +54,8 @@ export class GuideModule extends OpeningScenes<Events> {
   private _lockFlags = 0;
   #step: GuideStepLO | null = null;
   readonly #shown = new Set<number>();
-  #pending = 0;
-  #watch = 0;
+  readonly #pending = this.needs.timer();
+  readonly #watch = this.needs.timer();
 
   constructor() {
     super();
@@ -86,13 +85,12 @@ export class GuideModule extends OpeningScenes<Events> {
 
   addEvents(): void {
     for (const [source, event, handler] of guideTriggers(this)) source.addListener(event, handler, this);
-    this.#watch = TimeMgr.Ins.callInterval(GLANCE, () => this.tiggerCheck());
+    this.#watch.every(GLANCE, this.tiggerCheck);
   }
 
   removeEvents(): void {
     for (const [source, event, handler] of guideTriggers(this)) source.removeListener(event, handler, this);
-    TimeMgr.Ins.remove(this.#watch);
-    this.#watch = 0;
+    this.#watch.stop();
   }
 
   /** The guide's own overlay is no news. */
@@ -114,7 +112,7 @@ export class GuideModule extends OpeningScenes<Events> {
 
   /** Once a frame is enough, however much happens in it; and what a flow opens can't call it in turn. */
   tiggerCheck(): void {
-    if (this.#watch) this.#checkSoon();
+    if (this.#watch.isSet) this.#checkSoon();
   }
 
   manualTrigger(): void {
@@ -122,8 +120,7 @@ export class GuideModule extends OpeningScenes<Events> {
   }
 
   forceTrigger(): void {
-    TimeMgr.Ins.remove(this.#pending);
-    this.#pending = 0;
+    this.#pending.stop();
     this.checkTodoFlow();
   }
 
@@ -233,11 +230,9 @@ export class GuideModule extends OpeningScenes<Events> {
   }
 
   #checkSoon(): void {
-    this.#pending ||= TimeMgr.Ins.callFew(() => {
-      this.#pending = 0;
-      // News on the home screen come first.
-      if (!HomeMoments.Ins.isNextDue) this.forceTrigger();
-    });
+    if (this.#pending.isSet) return;
+    // News on the home screen come first.
+    this.#pending.nextFrame(() => HomeMoments.Ins.isNextDue || this.forceTrigger());
   }
 
   #flow(id: number): GuideFlowVo {
@@ -252,8 +247,7 @@ export class GuideModule extends OpeningScenes<Events> {
 
   #stop(): void {
     this.removeEvents();
-    TimeMgr.Ins.remove(this.#pending);
-    this.#pending = 0;
+    this.#pending.stop();
     this.#step = null;
     this._leftFlowID = [];
     this._doingFlowID = [];

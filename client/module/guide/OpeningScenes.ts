@@ -3,7 +3,6 @@ import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { EventsOf } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideCacheInfo } from '#client/module/guide/GuideCacheInfo';
@@ -18,7 +17,7 @@ export abstract class OpeningScenes<Events extends EventsOf<Events>> extends Bas
 
   isSkip = false;
   private _cache = new GuideCacheInfo();
-  #timer = 0;
+  readonly #timer = this.needs.timer();
 
   /** Nobody explains or tells anything. */
   get isSkipping(): boolean {
@@ -43,7 +42,7 @@ export abstract class OpeningScenes<Events extends EventsOf<Events>> extends Bas
   playOpenScene(scene: number, delay: number, callback: (played?: boolean) => void): void {
     const names = sceneNames(scene);
     if (this.isSkipping || this.hasPlayOpenScene(scene) || !names.length) return callback();
-    this.#timer = TimeMgr.Ins.callLater(delay, () => UIMgr.Ins.open(GuideOpenView, UILayerType.ExtGame, {
+    this.#timer.later(delay, () => UIMgr.Ins.open(GuideOpenView, UILayerType.ExtGame, {
       names,
       callback: () => {
         this._cache.openSceneRecord.add(scene);
@@ -59,7 +58,7 @@ export abstract class OpeningScenes<Events extends EventsOf<Events>> extends Bas
   }
 
   protected stopOpenScene(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     UIMgr.Ins.close(GuideOpenView);
   }
 }

@@ -68,8 +68,8 @@ export abstract class CampaignFight extends HangUpProgress {
   /** Who fought for the player in the present battle. */
   private _teamString = '';
   readonly #victory = new VictoryReport();
-  #patience = 0;
-  #tapPrompt = 0;
+  readonly #patience = this.needs.timer();
+  readonly #tapPrompt = this.needs.timer();
 
   override onEnterGame(): void {
     this.needs.add(BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, {
@@ -85,8 +85,6 @@ export abstract class CampaignFight extends HangUpProgress {
 
   override onExitGame(): void {
     this.#victory.flush();
-    TimeMgr.Ins.remove(this.#patience);
-    TimeMgr.Ins.remove(this.#tapPrompt);
     this.battleData.reset();
     this._teamString = '';
     super.onExitGame();
@@ -101,15 +99,14 @@ export abstract class CampaignFight extends HangUpProgress {
 
   /** Begins the present wave, again if it was being fought. */
   challenge(): void {
-    TimeMgr.Ins.remove(this.#patience);
-    this.#patience = TimeMgr.Ins.callLater(PATIENCE, () => this.challenge());
+    this.#patience.later(PATIENCE, this.challenge);
     HangUpSystemProxy.Ins.ChallengeRequest([]);
   }
 
   battleRecived(_type: number, [uuid]: string[]): void {
     const battle = BattleModule.Ins.getBattleByUUID(uuid!);
     if (!battle || !this.challengeInfo) return;
-    TimeMgr.Ins.remove(this.#patience);
+    this.#patience.stop();
     const { sectionId, round } = this.challengeInfo;
     if (sectionId === 1 && round === 1) SDKMgr.Ins.nodeRecord(ReportType.Challenge1_1);
     this.battleData.uuid = battle.uuid;
@@ -242,8 +239,7 @@ export abstract class CampaignFight extends HangUpProgress {
   }
 
   #waitForTap(): void {
-    TimeMgr.Ins.remove(this.#tapPrompt);
-    this.#tapPrompt = TimeMgr.Ins.callLater(this._timeoutSecond, () => this.dispatchEvent(Event.TipClickTimeout));
+    this.#tapPrompt.later(this._timeoutSecond, () => this.dispatchEvent(Event.TipClickTimeout));
   }
 
   get #team(): string {

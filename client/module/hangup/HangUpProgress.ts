@@ -7,7 +7,6 @@ import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { BaseModule } from '#client/extension/module/BaseModule';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { EmojiBonus } from '#client/rules/EmojiBonus';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
@@ -53,12 +52,11 @@ export abstract class HangUpProgress extends BaseModule<Events> {
   private _torochEnableCode = 0;
   private _torochAttackAdd = 0;
   private _torchAttackAddRed = false;
-  private _torchDC = 0;
+  private readonly _torchDC = this.needs.timer();
   #emojiBonus = new EmojiBonus(0, []);
 
   override onExitGame(): void {
     this._torchAttackAddRed = false;
-    TimeMgr.Ins.remove(this._torchDC);
     this.hangupInfo = this.challengeInfo = null;
     this._torochEnableCode = this._torochAttackAdd = 0;
   }
@@ -121,13 +119,12 @@ export abstract class HangUpProgress extends BaseModule<Events> {
   checkTurret(): void {
     const { code = 0, endDt = 0 } = this.challengeInfo?.turretList ?? {};
     const left = endDt - serverTime();
-    TimeMgr.Ins.remove(this._torchDC);
     if (left > 0) {
-      this._torchDC = TimeMgr.Ins.callLater(left, () => {
+      this._torchDC.later(left, () => {
         this.checkTurret();
         this.dispatchEvent(Event.TurretInfoUpdate);
       });
-    }
+    } else this._torchDC.stop();
     const running = left > 0 ? code : 0;
     if (running === this._torochEnableCode) return;
     this._torochEnableCode = running;

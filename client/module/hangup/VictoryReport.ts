@@ -1,7 +1,7 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { hangupCache, type UnreportedWin } from '#client/module/hangup/HangupCacheVo';
@@ -25,7 +25,7 @@ const BEHIND_CLOUDS = 0.4;
  */
 export class VictoryReport {
   /** Of what follows on the panels. */
-  #timer = 0;
+  readonly #timer = new Timer();
   #lostTo = 0;
 
   /** Shows the panels, then reports. Where the home screen is hidden it is the other way round. */
@@ -68,7 +68,7 @@ export class VictoryReport {
 
   /** The player leaves the game: nothing opens any more, but the win goes out. */
   flush(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     const win = hangupCache.load().unreportedWin;
     if (win) this.#send(win);
   }
@@ -86,10 +86,10 @@ export class VictoryReport {
     this.#showResult(sectionID, battleVo);
     const change = (): void => {
       UIMgr.Ins.open(HangupSectionPassEffect, UILayerType.Post);
-      this.#timer = TimeMgr.Ins.callLater(BEHIND_CLOUDS, goOn);
+      this.#timer.later(BEHIND_CLOUDS, goOn);
     };
     if (!HangUpChapterLO.get(HangUpLO.get(sectionID)!.chapterID)!.img) return change();
-    this.#timer = TimeMgr.Ins.callLater(BEFORE_CARD, () => UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
+    this.#timer.later(BEFORE_CARD, () => UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
   }
 }
 

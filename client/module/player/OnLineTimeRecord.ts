@@ -1,7 +1,7 @@
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 /** In seconds. */
 const STEP = 60;
 const LAST_MILESTONE = 240 * 60;
@@ -10,16 +10,14 @@ const LAST_MILESTONE = 240 * 60;
 export class OnLineTimeRecord {
   /** In seconds. */
   count = 0;
-  #timer = 0;
+  readonly #timer = new Timer(this);
 
   start(): void {
-    this.stop();
-    if (this.count <= LAST_MILESTONE) this.#timer = TimeMgr.Ins.callInterval(STEP, this.#step, this);
+    if (this.count <= LAST_MILESTONE) this.#timer.every(STEP, this.#step);
   }
 
   stop(): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = 0;
+    this.#timer.stop();
   }
 
   #step(): void {

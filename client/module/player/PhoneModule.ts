@@ -3,7 +3,6 @@ import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import type { UploadAvatarStatus } from '#client/core/constant/platform';
 import { BaseModule } from '#client/extension/module/BaseModule';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
@@ -41,7 +40,7 @@ export abstract class PhoneModule extends BaseModule<Events> {
   private _cacheBindPhone = '';
   /** In seconds: who may not bind a phone yet may do so later. */
   private readonly _checkBindPhoneTime = 300;
-  private _checkBindPhoneQualificationSchel = 0;
+  private readonly _checkBindPhoneQualificationSchel = this.needs.timer();
 
   get hasBindPhone(): boolean {
     return this._hasBindPhone;
@@ -86,12 +85,12 @@ export abstract class PhoneModule extends BaseModule<Events> {
   protected checkPhone(): void {
     if (!SDKMgr.Ins.getPerformConfig(PerformType.BindPhoneKefu, '')) return;
     const ask = (): void => PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({}, []);
-    this._checkBindPhoneQualificationSchel = TimeMgr.Ins.callInterval(this._checkBindPhoneTime, ask);
+    this._checkBindPhoneQualificationSchel.every(this._checkBindPhoneTime, ask);
     ask();
   }
 
   protected forgetPhoneCheck(): void {
-    TimeMgr.Ins.remove(this._checkBindPhoneQualificationSchel);
+    this._checkBindPhoneQualificationSchel.stop();
   }
 
   protected forgetPhoneQualification(): void {

@@ -61,7 +61,7 @@ export class PlayerModule extends PhoneModule {
   private readonly _publicPlayerDtailData = new CardCache<DetailCard>();
   private _temLevelUpReward: Rise | null = null;
   private _uploadPhotoStatus = UploadAvatarStatus.None;
-  private isShenheTimer = 0;
+  private readonly isShenheTimer = this.needs.timer();
   readonly #onLineTime = new OnLineTimeRecord();
   readonly #levelUp = {
     order: OnRewardGetOrderType.LevelUp,
@@ -238,8 +238,7 @@ export class PlayerModule extends PhoneModule {
   #askForReview(): void {
     const { imageUrl } = UserCacheMgr.Ins.getData<{ imageUrl: string }>(PlayerModule.isShenheAvatar) ?? { imageUrl: '' };
     if (!imageUrl) return;
-    TimeMgr.Ins.remove(this.isShenheTimer);
-    this.isShenheTimer = TimeMgr.Ins.callLater(REVIEW_SECONDS, () => SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
+    this.isShenheTimer.later(REVIEW_SECONDS, () => SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
   }
 }
 

@@ -4,7 +4,6 @@ import { onTap } from '#engine/tap';
 /** A row that one taps to choose it. It draws itself anew in the frame after its data came. */
 export abstract class ChoiceItem<Data> extends BaseComponent<Data> {
   #isDirty = false;
-  #endTap = (): void => {};
 
   protected abstract show(data: Data): void;
   abstract _onClick(): void;
@@ -15,11 +14,7 @@ export abstract class ChoiceItem<Data> extends BaseComponent<Data> {
   }
 
   protected override onEnable(): void {
-    this.#endTap = onTap(this.node, () => this._onClick());
-  }
-
-  protected override onDisable(): void {
-    this.#endTap();
+    this.needs.add(onTap(this.node, () => this._onClick()));
   }
 
   protected override update(): void {

@@ -10,7 +10,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -33,7 +32,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   /** The state that came last, of whichever shop. */
   curShopInfo: ShopInfo_Shop_S2C | null = null;
   readonly #infos = new Map<number, ShopInfo_Shop_S2C>();
-  #renewal = 0;
+  readonly #renewal = this.needs.timer();
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
@@ -46,7 +45,6 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   override onExitGame(): void {
     this.curShopInfo = null;
     this.#infos.clear();
-    TimeMgr.Ins.remove(this.#renewal);
   }
 
   override onUpdateData(): void {
@@ -106,9 +104,8 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
 
   /** Other goods come by themselves, and so does the next free refresh. */
   #awaitNews({ renewDt, freeRefreshDt }: ShopInfo_Shop_S2C): void {
-    TimeMgr.Ins.remove(this.#renewal);
     const next = Math.min(renewDt, freeRefreshDt || Infinity) - serverTime();
-    this.#renewal = TimeMgr.Ins.callLater(Math.max(next, 0) + 1, () => this.#visit());
+    this.#renewal.later(Math.max(next, 0) + 1, () => this.#visit());
   }
 
   #adWatched(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {

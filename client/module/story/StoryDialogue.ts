@@ -1,4 +1,5 @@
 import type { StorySubLO } from '#client/config/lo/StorySubLO';
+import { Timer } from '#client/extension/time/Timer';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
@@ -9,7 +10,6 @@ import { child } from '#client/extension/prefab/child';
 import type { MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { speakerModel } from '#client/module/story/speakerModel';
 import { StorySide } from '#client/rules/stories';
@@ -50,14 +50,14 @@ export class StoryDialogue extends BaseComponent {
   @child(Node) accessor arrow_img!: Node;
   private _callback: (() => void) | null = null;
   private readonly _modeDic = new Dictionary<number, RoleSpine[]>();
-  private _textTimer = 0;
+  private readonly _textTimer = new Timer(this);
   private _content = '';
   private _lastStoryLo: StorySubLO | null = null;
   private _bgFromY = -640;
   private _bgToY = 0;
   private _isShowUp = false;
   private _isEnd = false;
-  private _delayTimer = 0;
+  private readonly _delayTimer = new Timer(this);
 
   say(line: StorySubLO, callback: () => void): void {
     this._callback = callback;
@@ -69,13 +69,12 @@ export class StoryDialogue extends BaseComponent {
     this._content = '';
     this.lb_content.string = '';
     this.arrow_img.opacity = 0;
-    TimeMgr.Ins.remove(this._textTimer);
-    this._textTimer = TimeMgr.Ins.callInterval(TALK_SPEED, () => this.playTextHandler());
+    this._textTimer.every(TALK_SPEED, this.playTextHandler);
   }
 
   /** The player has touched the screen: first he gets the whole line, then the next one. */
   goOn(): void {
-    if (this._textTimer) this.showAll();
+    if (this._textTimer.isSet) this.showAll();
     else if (this._isEnd) this.#next();
   }
 
@@ -87,22 +86,20 @@ export class StoryDialogue extends BaseComponent {
   }
 
   showAll(): void {
-    TimeMgr.Ins.remove(this._textTimer);
-    this._textTimer = 0;
+    this._textTimer.stop();
     this._content = this._lastStoryLo?.content ?? '';
     this.lb_content.string = this._content;
     this.setDelay();
   }
 
   setDelay(): void {
-    TimeMgr.Ins.remove(this._delayTimer);
-    this._delayTimer = TimeMgr.Ins.callLater(TalkDelay, () => this.delayEnd());
+    this._delayTimer.later(TalkDelay, this.delayEnd);
   }
 
   delayEnd(): void {
     this._isEnd = true;
     this.arrow_img.opacity = 255;
-    this._delayTimer = TimeMgr.Ins.callLater(READING_SECONDS, () => this.#next());
+    this._delayTimer.later(READING_SECONDS, this.#next);
   }
 
   // --- speakers
@@ -133,13 +130,13 @@ export class StoryDialogue extends BaseComponent {
   }
 
   protected override onDestroy(): void {
-    TimeMgr.Ins.remove(this._textTimer);
-    TimeMgr.Ins.remove(this._delayTimer);
+    this._textTimer.stop();
+    this._delayTimer.stop();
     this.clearModes();
   }
 
   #next(): void {
-    TimeMgr.Ins.remove(this._delayTimer);
+    this._delayTimer.stop();
     this._isEnd = false;
     this.arrow_img.opacity = 0;
     this._callback?.();

@@ -25,10 +25,6 @@ export class ComponentEventHandler extends ComponentListener {
   }
 
   protected override onEnable(): void {
-    this.node.on(TOGGLED, this.dispatchEvent_id1, this);
-  }
-
-  protected override onDisable(): void {
-    this.node.off(TOGGLED, this.dispatchEvent_id1, this);
+    this.needs.on(this.node, TOGGLED, this.dispatchEvent_id1);
   }
 }

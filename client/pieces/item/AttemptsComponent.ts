@@ -6,7 +6,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -28,7 +27,6 @@ export class AttemptsComponent extends BaseComponent<Attempts> {
   @optionalChild(GameLabel) accessor lb_back: GameLabel | null = null;
   /** Called when the next attempt is due back. */
   onBack: (() => void) | null = null;
-  #timer = 0;
 
   override setData(data: Attempts): void {
     super.setData(data);
@@ -44,11 +42,7 @@ export class AttemptsComponent extends BaseComponent<Attempts> {
   }
 
   protected override onEnable(): void {
-    this.#timer = TimeMgr.Ins.callInterval(1, () => this.#tick(), this);
-  }
-
-  protected override onDisable(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.needs.every(1, this.#tick);
   }
 
   #child(hook: Node, name: string): Node {

@@ -5,7 +5,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -30,7 +29,6 @@ export class SeasonClockComponent extends BaseComponent<Season> {
   @optionalChild(GameLabel) accessor lb_season: GameLabel | null = null;
   /** Called once when the time is up. */
   onEnd: (() => void) | null = null;
-  #timer = 0;
   #isOver = false;
 
   override setData(data: Season): void {
@@ -41,11 +39,7 @@ export class SeasonClockComponent extends BaseComponent<Season> {
   }
 
   protected override onEnable(): void {
-    this.#timer = TimeMgr.Ins.callInterval(1, () => this.#tick(), this);
-  }
-
-  protected override onDisable(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.needs.every(1, this.#tick);
   }
 
   #tick(): void {

@@ -44,12 +44,8 @@ export class commonProgressBar extends BaseComponent {
   }
 
   protected override onEnable(): void {
-    this.node.on('size-changed', this.#draw, this);
+    this.needs.on(this.node, 'size-changed', this.#draw);
     this.#draw();
-  }
-
-  protected override onDisable(): void {
-    this.node.off('size-changed', this.#draw, this);
   }
 
   #draw(): void {

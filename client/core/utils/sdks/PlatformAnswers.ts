@@ -9,8 +9,8 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 type Handler = (answer: Answer) => void;
 
 const LOGIN_RETRIES = 3;
@@ -26,7 +26,7 @@ const PHOTO_FAILURES: Record<string, string> = {
 /** What each answer of the platform means for the game. */
 export class PlatformAnswers {
   #loginRetries = LOGIN_RETRIES;
-  #shareFailure = 0;
+  readonly #shareFailure = new Timer();
 
   constructor(private readonly manager: SDKMgr) {}
 
@@ -53,8 +53,7 @@ export class PlatformAnswers {
   }
 
   clear(): void {
-    TimeMgr.Ins.remove(this.#shareFailure);
-    this.#shareFailure = 0;
+    this.#shareFailure.stop();
   }
 
   #login(answer: Answer): void {
@@ -80,11 +79,7 @@ export class PlatformAnswers {
       this.manager.dispatchEvent(SDKMgrEvents.sharePlatformSuccess);
       return;
     }
-    this.clear();
-    this.#shareFailure = TimeMgr.Ins.callLater(1, () => {
-      this.#shareFailure = 0;
-      PopMgr.Ins.show(i18n('分享失败'));
-    });
+    this.#shareFailure.later(1, () => PopMgr.Ins.show(i18n('分享失败')));
   }
 
   #advertised(answer: Answer): void {

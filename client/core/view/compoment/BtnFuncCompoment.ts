@@ -1,6 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 
 declare module '#prefab/vocabulary' {
@@ -15,11 +14,8 @@ export class BtnFuncCompoment extends BaseComponent {
   func = '';
 
   protected override onEnable(): void {
-    this.getComponent(GameButton)?.addListener(BtnEventType.OnTouchTap, this.call, this);
-  }
-
-  protected override onDisable(): void {
-    this.getComponent(GameButton)?.removeListener(BtnEventType.OnTouchTap, this.call, this);
+    const button = this.getComponent(GameButton);
+    if (button) this.needs.tap(button, this.call);
   }
 
   private call(): void {

@@ -10,7 +10,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -57,8 +56,6 @@ export class MineClearanceView extends BaseView {
   @child(tipsUseComp) accessor tips_use!: tipsUseComp;
   @child(GameHeroItemChangePosComp) accessor heroes!: GameHeroItemChangePosComp;
   @child(Node) accessor gp_end!: Node;
-  private _tipsTimeOut = 0;
-  private _nextNodeTime = 0;
   #tool: MazeEvent | 0 = 0;
   /** Where the piece stands; other floors begin anew. */
   #shown = { floor: 0, at: 0 };
@@ -75,16 +72,14 @@ export class MineClearanceView extends BaseView {
       needs.tap(this.ResBase.getComponent(name, GameButton)!, () => this.#choose(tool));
     }
     needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#renew);
-    this._nextNodeTime = TimeMgr.Ins.callInterval(1, () => this.#drawTime(), this);
-    this._tipsTimeOut = TimeMgr.Ins.callInterval(TIP_SECONDS, () => this.#nextTip(), this);
+    needs.every(1, this.#drawTime);
+    needs.every(TIP_SECONDS, this.#nextTip);
     this.#nextTip();
     this.#drawTime();
     this.hero_model.source = SummonerUtils.getSummonerSkinPath();
   }
 
   override removeEvents(): void {
-    this.stopTips2Time();
-    this.stopNextTimer();
     stopTweens(this.piece);
     this.#shown.floor = 0;
     this.#tool = 0;
@@ -108,16 +103,6 @@ export class MineClearanceView extends BaseView {
   #renew(): void {
     if (MineClearanceModule.Ins.getModuleData()!.status) this.updateView();
     else this.close();
-  }
-
-  stopTips2Time(): void {
-    if (this._tipsTimeOut) TimeMgr.Ins.remove(this._tipsTimeOut);
-    this._tipsTimeOut = 0;
-  }
-
-  stopNextTimer(): void {
-    if (this._nextNodeTime) TimeMgr.Ins.remove(this._nextNodeTime);
-    this._nextNodeTime = 0;
   }
 
   /** Everybody in his place; who has fallen lies where somebody is missing. */

@@ -6,7 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -34,7 +33,7 @@ export class MinePreView extends BaseView {
   @child(RoleSpine) accessor hero_model!: RoleSpine;
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameLabel) accessor lb_time!: GameLabel;
-  private _tipsTimeOut = 0;
+  private readonly _tipsTimeOut = this.needs.timer();
   #tip = 0;
 
   override addEvents(): void {
@@ -48,17 +47,7 @@ export class MinePreView extends BaseView {
     this.hero_model.source = SummonerUtils.getSummonerSkinPath();
     this.#drawTime();
     this.#nextTip();
-    this.stopTime_time();
-    this._tipsTimeOut = TimeMgr.Ins.callInterval(TIP_SECONDS, () => this.#nextTip(), this);
-  }
-
-  override removeEvents(): void {
-    this.stopTime_time();
-  }
-
-  stopTime_time(): void {
-    if (this._tipsTimeOut) TimeMgr.Ins.remove(this._tipsTimeOut);
-    this._tipsTimeOut = 0;
+    this._tipsTimeOut.every(TIP_SECONDS, this.#nextTip);
   }
 
   #nextTip(): void {

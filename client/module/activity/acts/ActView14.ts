@@ -9,7 +9,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { CodeResult } from '#client/rules/community';
@@ -38,18 +37,14 @@ export class ActView14 extends BasePanel {
   @child(TextInput) accessor _editBox!: TextInput;
   @child(CommonButtonComponent) accessor _btn_ope!: CommonButtonComponent;
   /** Runs while another request would be too early. */
-  lockTimer: number | null = null;
+  readonly lockTimer = this.needs.timer();
 
   override addEvents(): void {
     this.needs.tap(this._btn_ope, this.onbtnTap);
   }
 
-  override removeEvents(): void {
-    this._unlockBtn();
-  }
-
   onbtnTap(): void {
-    if (this.lockTimer !== null) return PopMgr.Ins.show(i18n('请求中，请稍后再试'));
+    if (this.lockTimer.isSet) return PopMgr.Ins.show(i18n('请求中，请稍后再试'));
     const text = this._editBox.string;
     if (text === '') return PopMgr.Ins.show(i18n('请输入内容'));
     this._lockBtn();
@@ -65,12 +60,11 @@ export class ActView14 extends BasePanel {
   }
 
   _lockBtn(): void {
-    this.lockTimer = TimeMgr.Ins.callLater(LOCK, () => (this.lockTimer = null));
+    this.lockTimer.later(LOCK, () => {});
   }
 
   _unlockBtn(): void {
-    if (this.lockTimer !== null) TimeMgr.Ins.remove(this.lockTimer);
-    this.lockTimer = null;
+    this.lockTimer.stop();
   }
 
   /** Who has heard nothing may try again at once, with what he has typed. */

@@ -75,7 +75,7 @@ export abstract class ActCommonListView extends ActivityBaseView {
     const hasEnd = Boolean(entrance) && entrance !== ACTIVITY_ENTRANCE.FIX;
     this._timeNode.active = hasEnd;
     if (hasEnd) this.decorateTimer(this._lb_time);
-    else this.stopTimer();
+    else this.timer.stop();
   }
 
   updateRounds(done: number, total: number, x = TIP.x, y = TIP.y): void {

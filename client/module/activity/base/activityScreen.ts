@@ -4,7 +4,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
 import { Json } from '#client/extension/stream/Json';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -31,8 +30,8 @@ export function ForActivity<S extends Screen>(Base: S) {
   abstract class ActivityScreen extends Base {
     /** The activity that is shown. */
     code = 0;
-    /** Of the running countdown; 0 while there is none. */
-    timer = 0;
+    /** Of the countdown. */
+    readonly timer = this.needs.timer();
     /** An activity that shows its rewards in its own way books its replies itself. */
     protected booksReplies = true;
 
@@ -52,10 +51,6 @@ export function ForActivity<S extends Screen>(Base: S) {
       this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.onDataUpdate);
       this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, () => this.updateView());
       if (this.booksReplies) this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
-    }
-
-    override removeEvents(): void {
-      this.stopTimer();
     }
 
     override updateView(params?: { activityCode?: number }): void {
@@ -78,13 +73,7 @@ export function ForActivity<S extends Screen>(Base: S) {
 
     /** Shows the time that is left, second by second. */
     decorateTimer(label: GameLabel): void {
-      this.stopTimer();
-      this.timer = showTimeLeft(label, () => this.endDt, this);
-    }
-
-    stopTimer(): void {
-      TimeMgr.Ins.remove(this.timer);
-      this.timer = 0;
+      showTimeLeft(this.timer, label, () => this.endDt);
     }
 
     /** Plain, or the first of a JSON list. */

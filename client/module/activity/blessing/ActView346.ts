@@ -47,7 +47,6 @@ export class ActView346 extends ActivityBaseView {
   }
 
   override removeEvents(): void {
-    super.removeEvents();
     this.#rest();
   }
 

@@ -13,7 +13,6 @@ import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import { bountyConfig } from '#client/module/activity/bounties/bountyState';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { Node } from '#engine/Node';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 /** The night watch puts up a notice, once. */
 @RefClass
@@ -29,6 +28,7 @@ export class ActView352JumpView extends BasePanel {
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(GameButton) accessor btn_go!: GameButton;
   protected code = 0;
+  readonly #left = this.needs.timer();
 
   override addEvents(): void {
     this.needs.tap(this.btn_go, this.btnFun);
@@ -38,8 +38,7 @@ export class ActView352JumpView extends BasePanel {
     if (!code) return PopMgr.Ins.show(i18n('请传入活动code'));
     this.code = code;
     this.gp_single.active = false;
-    const timer = showTimeLeft(this._lb_time, () => ActivityModule.Ins.getActivityEndDt(code), this);
-    this.needs.add(() => TimeMgr.Ins.remove(timer));
+    showTimeLeft(this.#left, this._lb_time, () => ActivityModule.Ins.getActivityEndDt(code));
     this.list_reward.dataProvider = GeneralConfig.convertRewardList(this.prizes());
   }
 

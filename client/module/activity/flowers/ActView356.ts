@@ -10,7 +10,6 @@ import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -63,7 +62,7 @@ export class ActView356 extends ActivityBaseView {
   private _actConfig = lookOf(Act356DefaultCode);
   private _dogEffectFixY = 0;
   private readonly _flyEffectPool: GameSpine[] = [];
-  private _resetEffectTimer = 0;
+  private readonly _resetEffectTimer = this.needs.timer();
   private _blockDynamicRefresh = false;
   /** What is seen: new data come before they are played. */
   #seen: FlowerData = { seed: 1, lit: [], got: [], boards: 0 };
@@ -82,7 +81,6 @@ export class ActView356 extends ActivityBaseView {
     needs.tap(this.btn_help, this.showHelp);
     needs.tap(this.btn_rewards, () => this.#config && previewRewards(addedUp([...this.#config[0].flat(), ...this.#config[1]])));
     needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
-    needs.add(() => this._clearResetEffectTimer());
     needs.add(() => this.#winnings.take());
   }
 
@@ -196,17 +194,10 @@ export class ActView356 extends ActivityBaseView {
     this._resetEffect.node.active = true;
     this._resetEffect.source = `${PICTURES}/spine/ui_qieping/ui_qieping`;
     this._resetEffect.play('ui_qieping', false, true);
-    this._clearResetEffectTimer();
-    this._resetEffectTimer = TimeMgr.Ins.callLater(RESET, () => {
-      this._resetEffectTimer = 0;
+    this._resetEffectTimer.later(RESET, () => {
       this._blockDynamicRefresh = false;
       this.updateView();
     });
-  }
-
-  _clearResetEffectTimer(): void {
-    TimeMgr.Ins.remove(this._resetEffectTimer);
-    this._resetEffectTimer = 0;
   }
 
   _updateTopBar(): void {

@@ -8,7 +8,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
@@ -46,7 +45,6 @@ export class ActView337EndView extends BasePanel {
   twList = new List<Tween<Node>>();
   _lb_unit = '分';
   _starTween = new List<Tween<Node>>();
-  _timeId = -1;
 
   override updateView({ score, best, stars, rewards, runsLeft, again }: GameEnd): void {
     this.needs.tap(this.btn_again, () => {
@@ -66,8 +64,6 @@ export class ActView337EndView extends BasePanel {
     for (const running of [...this.twList, ...this._starTween]) running.stop();
     this.twList.clear();
     this._starTween.clear();
-    TimeMgr.Ins.remove(this._timeId);
-    this._timeId = -1;
   }
 
   #count(score: number): void {
@@ -90,6 +86,6 @@ export class ActView337EndView extends BasePanel {
         .call(land)
         .start());
     });
-    if (stars === 3) this._timeId = TimeMgr.Ins.callLater(FIRST_STAR + 3 * NEXT_STAR, () => AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up));
+    if (stars === 3) this.needs.later(FIRST_STAR + 3 * NEXT_STAR, () => AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up));
   }
 }

@@ -3,7 +3,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
@@ -19,7 +18,7 @@ export class ActPLTView extends BasePanel {
   @child(GameSpine) accessor sp_main!: GameSpine;
   private entrance = 0;
   private jumpCode = 0;
-  private timer = 0;
+  private readonly timer = this.needs.timer();
 
   override initRunData({ entrance, effect, jumpCode }: Poster): void {
     Object.assign(this, { entrance, jumpCode });
@@ -32,7 +31,7 @@ export class ActPLTView extends BasePanel {
     });
     this.sp_main.source = `ext_ui/activity/texiao/${effect}/${effect}`;
     this.sp_main.play(effect, true);
-    this.decorateTimer(this.lb_time);
+    showTimeLeft(this.timer, this.lb_time, () => ActivityModule.Ins.getEntranceEndDt(this.entrance));
   }
 
   override addEvents(): void {
@@ -40,18 +39,7 @@ export class ActPLTView extends BasePanel {
   }
 
   override removeEvents(): void {
-    this.stopTimer();
     this.sp_main.setEventListener(null);
-  }
-
-  decorateTimer(label: GameLabel): void {
-    this.stopTimer();
-    this.timer = showTimeLeft(label, () => ActivityModule.Ins.getEntranceEndDt(this.entrance), this);
-  }
-
-  stopTimer(): void {
-    TimeMgr.Ins.remove(this.timer);
-    this.timer = 0;
   }
 
   _onBtnGoTap(): void {

@@ -3,7 +3,7 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { Shape, type Block, type Point } from '#client/rules/runs/jump/Jump';
 import { Node } from '#engine/Node';
 
@@ -31,7 +31,7 @@ export class JumpBlock extends BaseComponent<Block> {
   typeShape = Shape.Ellipse;
   a = 0;
   b = 0;
-  private timer = 0;
+  private readonly timer = new Timer();
 
   override setData(block: Block): void {
     super.setData(block);
@@ -45,18 +45,13 @@ export class JumpBlock extends BaseComponent<Block> {
   }
 
   stopTimer(): void {
-    TimeMgr.Ins.remove(this.timer);
-    this.timer = 0;
+    this.timer.stop();
   }
 
   /** Feathers burst out where somebody has landed, and settle. */
   playSpine(): void {
     this.cloudSpine.node.active = true;
-    this.stopTimer();
-    this.timer = TimeMgr.Ins.callLater(SETTLED, () => {
-      this.timer = 0;
-      this.cloud.active = false;
-    }, this);
+    this.timer.later(SETTLED, () => (this.cloud.active = false));
     this.cloudSpine.playThen('ui_xiangzi', () => {
       this.cloudSpine.node.active = false;
       this.cloud.active = true;

@@ -15,7 +15,6 @@ import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
@@ -74,7 +73,7 @@ export class ActView348 extends ActivityBaseView {
   @child(CommonButtonComponent) accessor btn_second!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_stall!: CommonButtonComponent;
   @child(ColorCostBtnComponent) accessor btn_go!: ColorCostBtnComponent;
-  private _timerOut = 0;
+  private readonly _timerOut = this.needs.timer();
   /** What is seen: new data come before the flight to it. */
   #seen = freshWay();
   readonly #winnings = new Winnings();
@@ -137,8 +136,7 @@ export class ActView348 extends ActivityBaseView {
   }
 
   stop_useTimer(): void {
-    TimeMgr.Ins.remove(this._timerOut);
-    this._timerOut = 0;
+    this._timerOut.stop();
   }
 
   #go(): void {
@@ -162,12 +160,11 @@ export class ActView348 extends ActivityBaseView {
     tween(node).drive(FLIGHT, (part) => node.setPosition(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part + HEIGHT * 4 * part * (1 - part)),
       easing.sineInOut).start();
     const isEnd = at + 1 === lanternsOf(this.#config!, layer).length;
-    this.stop_useTimer();
-    this._timerOut = TimeMgr.Ins.callLater(FLIGHT, () => {
+    this._timerOut.later(FLIGHT, () => {
       this.walker.play(ROLE_ACTION.DJ, true);
       if (!isEnd) return this.#arrive();
       CommonEffectUtils.celebrate('ActView348');
-      this._timerOut = TimeMgr.Ins.callLater(FEAST, () => this.#arrive());
+      this._timerOut.later(FEAST, this.#arrive);
     });
   }
 

@@ -3,7 +3,6 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import type { GameLabel } from '#client/extension/display/GameLabel';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
@@ -14,7 +13,7 @@ export type OfferData = { activityCode?: number; giftCode?: number };
 /** A pop-up that sells one gift at a time. Once nothing is left to be had it goes. */
 export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBasePanel {
   protected giftCode = 0;
-  #ending = 0;
+  readonly #ending = this.needs.timer();
 
   override initRunData(params?: OfferData): void {
     super.initRunData(params);
@@ -48,9 +47,9 @@ export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBase
   /** A gift whose time is up goes while one looks at it. */
   override decorateTimer(label: GameLabel): void {
     super.decorateTimer(label);
-    TimeMgr.Ins.remove(this.#ending);
     const { endDt } = this;
-    if (endDt) this.#ending = this.needs.later(Math.max(endDt - serverTime(), 1), () => this.updateView());
+    if (endDt) this.#ending.later(Math.max(endDt - serverTime(), 1), () => this.updateView());
+    else this.#ending.stop();
   }
 
   /** Nothing is left to be had. */

@@ -4,7 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { easing } from '#engine/easing';
 import { tween, type Tween } from '#engine/tween';
@@ -21,28 +20,21 @@ export class ActView123UpLevelView extends BasePanel {
   @child(GameLabel) accessor num!: GameLabel;
   @child(GameLabel) accessor tips!: GameLabel;
   #run: Tween<Node> | null = null;
-  #timer = 0;
 
   override initRunData([level = 0, , code = 0]: number[] = []): void {
-    this.#stop();
     this.num.string = '0';
     this.num.node.active = this.spine.node.active = true;
     this.spine.play('ui_shengjila', false);
     this.tips.string = `${ActivityImgLO.get(code)?.des_title ?? i18n('历练战令')}${i18n('等级达到')}`;
     this.#run = tween(this.num.node).delay(WAITS).drive(RUNS, (part) => (this.num.string = String(Math.round(level * part))), easing.circOut).start();
-    this.#timer = TimeMgr.Ins.callLater(SHOWN, () => {
+    this.needs.later(SHOWN, () => {
       this.num.node.active = this.spine.node.active = false;
       this.close();
     });
   }
 
   override removeEvents(): void {
-    this.#stop();
-  }
-
-  #stop(): void {
     this.#run?.stop();
-    TimeMgr.Ins.remove(this.#timer);
   }
 }
 

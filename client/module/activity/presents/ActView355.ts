@@ -84,7 +84,6 @@ export class ActView355 extends ActivityBaseView {
   }
 
   override removeEvents(): void {
-    super.removeEvents();
     this._stopTipsTween();
     stopTweens(this._role_model.node);
     this.#release();

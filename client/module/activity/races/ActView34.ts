@@ -7,7 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import type { Draft } from '#client/module/activity/races/ActView34Item';
@@ -40,7 +39,6 @@ export class ActView34 extends ActivityBaseView {
   @child(Node) accessor img_edge!: Node;
   @child(Node) accessor gp_painter!: Node;
   readonly title_Arr = [i18n('宝箱派对'), i18n('竞速狂欢'), i18n('招募盛宴')];
-  private timer1 = 0;
   /** Which of those to come the player looks at: the next one, unless he says otherwise. */
   #chosen = 0;
 
@@ -55,12 +53,10 @@ export class ActView34 extends ActivityBaseView {
       this.#chosen = index;
       this.updateView();
     });
-    this.timer1 = TimeMgr.Ins.callInterval(1, this.updateLb, this);
+    this.needs.every(1, this.updateLb);
   }
 
   override removeEvents(): void {
-    super.removeEvents();
-    this.stopTimer1();
     stopTweens(this);
   }
 
@@ -99,11 +95,6 @@ export class ActView34 extends ActivityBaseView {
     this.gp_paint.width = this.gp_title.width = WIDTH * share;
     this.img_edge.x = WIDTH * (share - 0.5) - this.img_edge.width / 2;
     this.gp_painter.x = Math.min(WIDTH * (share - 0.5) + 60, WIDTH / 2 - 100);
-  }
-
-  stopTimer1(): void {
-    TimeMgr.Ins.remove(this.timer1);
-    this.timer1 = 0;
   }
 
   /** In days from now. */

@@ -6,7 +6,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -50,7 +49,6 @@ export class Actview23 extends ActivityBaseView {
   /** Flashes when somebody is overtaken. */
   @optionalChild(GameSpine) accessor _uiSpine_1: GameSpine | null = null;
   private _isFirstEnter = true;
-  private _oneRoundHandle_23 = 0;
   #rank = 0;
 
   override addEvents(): void {
@@ -61,11 +59,10 @@ export class Actview23 extends ActivityBaseView {
     this.needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: TEXTS[this.code]!.ranks }));
     this.needs.tap(this.btn_reward, this.#showRewards);
     redPoint(this.needs, NoticeType.makeActivityType(this.code), this.btn_use.node);
-    this._oneRoundHandle_23 = TimeMgr.Ins.callInterval(CHEER, this.#cheer, this);
+    this.needs.every(CHEER, this.#cheer);
   }
 
   override removeEvents(): void {
-    super.removeEvents();
     this.gp_road.stopTweens();
   }
 
@@ -78,12 +75,6 @@ export class Actview23 extends ActivityBaseView {
       ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }, [{ code: this.code }]);
     }
     if (this.info && this.data?.own) this.#draw(this.data as RaceData);
-  }
-
-  override stopTimer(): void {
-    super.stopTimer();
-    TimeMgr.Ins.remove(this._oneRoundHandle_23);
-    this._oneRoundHandle_23 = 0;
   }
 
   setFloatTime(seconds: number): void {
@@ -132,7 +123,7 @@ export class Actview23 extends ActivityBaseView {
     if (!this._isFirstEnter && rank && (!this.#rank || rank < this.#rank)) this.#flash();
     this.#rank = rank;
     this._isFirstEnter = false;
-    if (!this.timer) this.decorateTimer(this._lb_time);
+    if (!this.timer.isSet) this.decorateTimer(this._lb_time);
   }
 
   get #energyIcon(): string {

@@ -76,7 +76,6 @@ export class ActView338 extends ActivityBaseView {
   }
 
   override removeEvents(): void {
-    super.removeEvents();
     this.sp_active.setCompleteListener(null);
     this.#isSwapping = false;
     for (const mark of [this.img_add_0, this.img_add_1]) stopTweens(mark);

@@ -103,11 +103,7 @@ export class HangupTorchBattleDebug extends BaseComponent {
   }
 
   protected override onEnable(): void {
-    this.node.on(BattleStateEvents.Ready, this.onRenderReady, this);
-  }
-
-  protected override onDisable(): void {
-    this.node.off(BattleStateEvents.Ready, this.onRenderReady, this);
+    this.needs.on(this.node, BattleStateEvents.Ready, this.onRenderReady);
   }
 
   protected onRenderReady(): void {

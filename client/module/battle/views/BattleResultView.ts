@@ -96,7 +96,6 @@ export class BattleResultView extends BaseView {
   readonly #feast = this.part(BattleFeast, 'node_bg_root');
   _battleVo: BattleVo | null = null;
   _isWin = false;
-  _timeId = -1;
 
   override init(): void {
     const { Ins: sdk } = SDKMgr;
@@ -132,17 +131,13 @@ export class BattleResultView extends BaseView {
     this.#showDamage(battle);
     this.lb_cd.string = '';
     if (!ways.length || !waysWait()) closeSoon(this, this.lb_cd, READING);
-    this._timeId = this.needs.nextFrame(() => {
+    this.needs.nextFrame(() => {
       this.content.getComponent(Layout)!.updateLayout();
-      this._timeId = this.needs.nextFrame(() => {
-        this._timeId = -1;
-        this.#arrange();
-      });
+      this.needs.nextFrame(this.#arrange);
     });
   }
 
   override onClose(): void {
-    this._timeId = -1;
     stopTweens(this.mask);
     this.endBattle();
   }

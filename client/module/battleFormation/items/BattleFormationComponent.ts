@@ -32,11 +32,7 @@ export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> 
   }
 
   protected override onEnable(): void {
-    BattleFormationModule.Ins.addListener(BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw, this);
-  }
-
-  protected override onDisable(): void {
-    BattleFormationModule.Ins.removeListener(BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw, this);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw);
   }
 
   #redraw(): void {

@@ -5,7 +5,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { tween } from '#engine/tween';
 
@@ -38,7 +38,7 @@ export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo
   @child(GameSpine) accessor cxEff!: GameSpine;
   @child(GameSpine) accessor xhEff!: GameSpine;
   @child(GameSpine) accessor jsEff!: GameSpine;
-  timer = 0;
+  readonly timer = new Timer(this);
   #isDirty = false;
 
   override setData(data: CanyonMagicalListItemVo): void {
@@ -55,12 +55,11 @@ export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo
     this.baseItemNode.node.opacity = WAITING;
     this.cxEff.node.opacity = this.xhEff.node.opacity = this.jsEff.node.opacity = 0;
     const letter = LETTERS[loader?.color ?? 0] ?? 'l';
-    TimeMgr.Ins.remove(this.timer);
-    this.timer = TimeMgr.Ins.callLater(delay, () => this.#reveal(letter), this);
+    this.timer.later(delay, () => this.#reveal(letter));
   }
 
   protected override onDestroy(): void {
-    TimeMgr.Ins.remove(this.timer);
+    this.timer.stop();
   }
 
   /** Three lights, one after the other, and then it is there. */

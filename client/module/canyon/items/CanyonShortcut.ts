@@ -35,11 +35,7 @@ export class CanyonShortcut extends BaseComponent {
   }
 
   protected override onEnable(): void {
-    CanyonModule.Ins.addListener(CanyonEventType.StageInfoUpdate, this.updateCanyonBtn, this);
+    this.needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this.updateCanyonBtn);
     this.updateCanyonBtn();
-  }
-
-  protected override onDisable(): void {
-    CanyonModule.Ins.removeListener(CanyonEventType.StageInfoUpdate, this.updateCanyonBtn, this);
   }
 }

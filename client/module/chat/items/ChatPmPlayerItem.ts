@@ -1,10 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -51,7 +49,7 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   @child(GameButton) accessor rm_btn!: GameButton;
   @child(GameButton) accessor add_btn!: GameButton;
   private _reading = false;
-  #timer = 0;
+  readonly #timer = this.needs.timer();
 
   get #partner(): number {
     return this._data?.listInfo?.playerId ?? 0;
@@ -75,21 +73,15 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
 
   protected override onEnable(): void {
     this.player_head_node.getComponent(GameButton)!.enabled = false;
-    ChatModule.Ins.addListener(Event.SelectPlayerPm, this.#selected, this);
-    ChatModule.Ins.addListener(Event.NewMsg, this.#heard, this);
-    ChatModule.Ins.addListener(Event.OneHasReadMaxMsgIdListUpdate, this.#marked, this);
-    this.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, this.#tapped, this);
-    this.rm_btn.addListener(BtnEventType.OnTouchTap, this.#remove, this);
-    this.add_btn.addListener(BtnEventType.OnTouchTap, this.#findFriends, this);
+    this.needs.listen(ChatModule.Ins, Event.SelectPlayerPm, this.#selected);
+    this.needs.listen(ChatModule.Ins, Event.NewMsg, this.#heard);
+    this.needs.listen(ChatModule.Ins, Event.OneHasReadMaxMsgIdListUpdate, this.#marked);
+    this.needs.tap(this.getComponent(GameButton)!, this.#tapped);
+    this.needs.tap(this.rm_btn, this.#remove);
+    this.needs.tap(this.add_btn, this.#findFriends);
   }
 
   protected override onDisable(): void {
-    ChatModule.Ins.removeListener(Event.SelectPlayerPm, this.#selected, this);
-    ChatModule.Ins.removeListener(Event.NewMsg, this.#heard, this);
-    ChatModule.Ins.removeListener(Event.OneHasReadMaxMsgIdListUpdate, this.#marked, this);
-    this.getComponent(GameButton)!.removeListener(BtnEventType.OnTouchTap, this.#tapped, this);
-    this.rm_btn.removeListener(BtnEventType.OnTouchTap, this.#remove, this);
-    this.add_btn.removeListener(BtnEventType.OnTouchTap, this.#findFriends, this);
     this.#endReading();
   }
 
@@ -111,7 +103,7 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
     if (!newest || this._reading) return;
     this.#endReading();
     this._reading = true;
-    this.#timer = TimeMgr.Ins.callLater(READING, () => (this._reading = false));
+    this.#timer.later(READING, () => (this._reading = false));
     readUpTo(this.#partner, newest.info.msgId);
     this.new_tip_gp.active = false;
   }
@@ -121,7 +113,7 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   }
 
   #endReading(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     this._reading = false;
   }
 

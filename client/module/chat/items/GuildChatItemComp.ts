@@ -2,7 +2,6 @@ import { CHAT_JUBAO_TYPE } from '#client/core/constant/social';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
@@ -64,20 +63,12 @@ export class GuildChatItemComp extends BaseComponent<GuildChatItemCompVo> {
   }
 
   protected override onEnable(): void {
-    ChatModule.Ins.addListener(Event.SelectChatElm, this.#select, this);
-    ChatModule.Ins.addListener(Event.ChatElmTouchStart, this.#touchElsewhere, this);
-    this.btn_jubao.addListener(BtnEventType.OnTouchTap, this.#report, this);
-    this.touchArea.on(TouchType.Start, this.#touchStart, this);
-    this.touchArea.on(TouchType.End, this.#touchEnd, this);
+    this.needs.listen(ChatModule.Ins, Event.SelectChatElm, this.#select);
+    this.needs.listen(ChatModule.Ins, Event.ChatElmTouchStart, this.#touchElsewhere);
+    this.needs.tap(this.btn_jubao, this.#report);
+    this.needs.on(this.touchArea, TouchType.Start, this.#touchStart);
+    this.needs.on(this.touchArea, TouchType.End, this.#touchEnd);
     this.btn_jubao.node.active = false;
-  }
-
-  protected override onDisable(): void {
-    ChatModule.Ins.removeListener(Event.SelectChatElm, this.#select, this);
-    ChatModule.Ins.removeListener(Event.ChatElmTouchStart, this.#touchElsewhere, this);
-    this.btn_jubao.removeListener(BtnEventType.OnTouchTap, this.#report, this);
-    this.touchArea.off(TouchType.Start, this.#touchStart, this);
-    this.touchArea.off(TouchType.End, this.#touchEnd, this);
   }
 
   /** The same line always comes out of the same houses. */

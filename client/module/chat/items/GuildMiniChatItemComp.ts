@@ -3,7 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameRichText } from '#client/extension/display/GameRichText';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { ChatItem } from '#client/module/chat/ChatModule';
 import { Widget } from '#engine/Widget';
 import { escapeMarkup } from '#engine/text/markup';
@@ -24,19 +23,14 @@ const DELAY = 0.1;
 @RefClass
 export class GuildMiniChatItemComp extends BaseComponent<GuildMiniChatItemCompVo> {
   @child(GameRichText) accessor content_lb!: GameRichText;
-  #timer = 0;
+  readonly #timer = this.needs.timer();
 
   override setData(data: GuildMiniChatItemCompVo): void {
     super.setData(data);
     const { info, textFlow } = data.chatData;
     const name = info.fromPlayer ? escapeMarkup(info.fromPlayer.name) : i18n('小镇广播');
     this.content_lb.string = `<color=#eb8541>${name}: </color>${textFlow}`;
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = TimeMgr.Ins.callLater(DELAY, () => this.#fit());
-  }
-
-  protected override onDisable(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.later(DELAY, this.#fit);
   }
 
   #fit(): void {

@@ -5,7 +5,7 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
@@ -32,7 +32,7 @@ export class AnnouncementPanelItem extends BaseComponent<AnnouncementEntry> {
   @child(Node) accessor btn_dropDown!: Node;
   #isExpanded = true;
   #move: Tween<Node> | null = null;
-  #layout = 0;
+  readonly #layout = new Timer(this);
 
   override setData(entry: AnnouncementEntry): void {
     super.setData(entry);
@@ -41,20 +41,17 @@ export class AnnouncementPanelItem extends BaseComponent<AnnouncementEntry> {
     this.img_title.source = entry.bgSrc;
     this.img_title.node.active = entry.bgSrc !== '';
     this.lb_content.string = `\n${EncodeUtils.decodeWebStr(entry.desc)}\n`;
-    TimeMgr.Ins.remove(this.#layout);
-    this.#layout = TimeMgr.Ins.callLater(LAYOUT_SECONDS, () => {
+    this.#layout.later(LAYOUT_SECONDS, () => {
       if (this.isValid) this.#frame.height = this.lb_content.node.height;
     });
   }
 
   protected override onEnable(): void {
-    this.btn_dropDown.on(TouchType.Start, this.#press, this);
-    this.btn_dropDown.on(TouchType.End, this.#toggle, this);
+    this.needs.on(this.btn_dropDown, TouchType.Start, this.#press);
+    this.needs.on(this.btn_dropDown, TouchType.End, this.#toggle);
   }
 
   protected override onDisable(): void {
-    this.btn_dropDown.off(TouchType.Start, this.#press, this);
-    this.btn_dropDown.off(TouchType.End, this.#toggle, this);
     this.#move?.stop();
   }
 

@@ -8,8 +8,8 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
     CommonRewardBaseItem: CommonRewardBaseItem;
@@ -34,7 +34,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
   isPlayEff = false;
   /** In whole seconds. */
   effDelayDuration = 0;
-  #effectTimer = 0;
+  readonly #effectTimer = new Timer(this);
 
   override setData(data: RewardEntry): void {
     super.setData(data);
@@ -45,7 +45,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
   }
 
   protected override onDestroy(): void {
-    TimeMgr.Ins.remove(this.#effectTimer);
+    this.#effectTimer.stop();
   }
 
   #showRate(rate: number): void {
@@ -58,11 +58,11 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
 
   /** The second light lies over the thing and goes on shining. */
   #flash(appearance: GameSpine, sweep: GameSpine): void {
-    TimeMgr.Ins.remove(this.#effectTimer);
+    this.#effectTimer.stop();
     for (const light of [appearance, sweep]) light.reset();
     const color = EFFECTS[this.data.entityLoader.color];
     if (!color) return;
-    this.#effectTimer = TimeMgr.Ins.callLater(this.effDelayDuration, () => {
+    this.#effectTimer.later(this.effDelayDuration, () => {
       appearance.source = sweep.source = `resources/spine/new_ui/ui_wupinchuxian/ui_wupinchuxian_${color}`;
       appearance.play(`ui_wupin_${color}_chuxian`);
       sweep.play(`ui_wupin_${color}_saoguang`, true);

@@ -31,12 +31,8 @@ export class DoorSign extends BaseComponent {
   @child(GameLabel) accessor lb_opens!: GameLabel;
 
   protected override onEnable(): void {
-    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#show, this);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#show);
     this.#show();
-  }
-
-  protected override onDisable(): void {
-    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#show, this);
   }
 
   #show(): void {

@@ -3,8 +3,8 @@ import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 
+import { Timer } from '#client/extension/time/Timer';
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
     TimerComponent: TimerComponent;
@@ -23,7 +23,7 @@ export enum TimerFormat {
 export class TimerComponent extends BaseComponent {
   @child(GameLabel) accessor lb_time!: GameLabel;
   #end = 0;
-  #timer = 0;
+  readonly #timer = new Timer(this);
   #format = TimerFormat.Clock;
   #done = (): void => {};
 
@@ -31,8 +31,7 @@ export class TimerComponent extends BaseComponent {
     this.#end = serverTime() + seconds;
     this.#done = () => onEnd.call(owner);
     this.#format = format;
-    this.#stop();
-    this.#timer = TimeMgr.Ins.callInterval(1, this.#tick, this);
+    this.#timer.every(1, this.#tick);
     this.#show();
   }
 
@@ -42,11 +41,11 @@ export class TimerComponent extends BaseComponent {
 
   hideNode(): void {
     this.#part.active = false;
-    this.#stop();
+    this.#timer.stop();
   }
 
   protected override onDestroy(): void {
-    this.#stop();
+    this.#timer.stop();
   }
 
   get #part() {
@@ -60,17 +59,12 @@ export class TimerComponent extends BaseComponent {
   #tick(): void {
     this.#show();
     if (this.#left > 0) return;
-    this.#stop();
+    this.#timer.stop();
     this.#done();
   }
 
   #show(): void {
     const { Ins } = TimerManager;
     this.lb_time.string = this.#format === TimerFormat.Short ? Ins.getFormatBySecond2(this.#left) : Ins.getFormatBySecond1(this.#left);
-  }
-
-  #stop(): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = 0;
   }
 }

@@ -7,7 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -36,7 +35,7 @@ export class FishTankUpgradeResultView extends BasePanel {
   @child(GameSpine) accessor heroBgEffect02!: GameSpine;
   @child(Node) accessor modelScaleNode!: Node;
   @child(Node) accessor fullLevel_img!: Node;
-  #timer = 0;
+  readonly #timer = this.needs.timer();
   #height = 0;
   #y = 0;
 
@@ -54,15 +53,11 @@ export class FishTankUpgradeResultView extends BasePanel {
     this.isClickMaskerToClose = false;
     this.fish_up_info_list.dataProvider = tankRows(level);
     this.fullLevel_img.active = !FishingBoxUpgradeLO.get(FishingBoxUpgradeLO.get(level)?.nextLevel ?? 0);
-    if (this.fullLevel_img.active) this.#wait(() => this.#layouts.forEach((layout) => layout.updateLayout()));
+    if (this.fullLevel_img.active) this.#timer.later(PAUSE, () => this.#layouts.forEach((layout) => layout.updateLayout()));
     for (const layout of this.#layouts) layout.enabled = true;
     for (const node of this.#hidden) node.opacity = 0;
     this.biaoti_zi.string = i18n('升阶成功');
     this.biaoti_zi.node.active = false;
-  }
-
-  override onClose(): void {
-    TimeMgr.Ins.remove(this.#timer);
   }
 
   get #layouts(): Layout[] {
@@ -73,14 +68,9 @@ export class FishTankUpgradeResultView extends BasePanel {
     return [this.modelScaleNode, this.maskNode, this.closeTips, this.heroBgEffect.node, this.heroBgEffect01.node, this.heroBgEffect02.node];
   }
 
-  #wait(action: () => void): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = this.needs.later(PAUSE, action);
-  }
-
   #reveal(): void {
     this.biaoti_zi.node.active = true;
-    this.#wait(() => {
+    this.#timer.later(PAUSE, () => {
       const { modelScaleNode: model, heroBgEffect01: burst } = this;
       model.opacity = 255;
       model.y = this.#y;

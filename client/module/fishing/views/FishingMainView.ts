@@ -13,7 +13,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { activityButton } from '#client/module/activity/activityButton';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
@@ -85,7 +84,7 @@ export class FishingMainView extends BaseView {
   @child(GameSprite) accessor img_rim!: GameSprite;
   @child(ListView) accessor list_equip!: ListView<number>;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
-  _waitTimeHandle = 0;
+  readonly _waitTimeHandle = this.needs.timer();
   #scene!: RodScene;
   #level!: FisherLevel;
   #provisions!: Provisions;
@@ -158,10 +157,6 @@ export class FishingMainView extends BaseView {
     FishingModule.Ins.host.report();
   }
 
-  override onClose(): void {
-    this.#forgetBite();
-  }
-
   #showMoney(): void {
     this.resourceBar.data = { data: [[Entity.EEntityTypeMoney, FISH_MONEY, false]] };
   }
@@ -187,12 +182,12 @@ export class FishingMainView extends BaseView {
   _onFishingResultHandler(_type: unknown, [status]: readonly [Status]): void {
     if (status === Status.Start) this.#start();
     else if (status === Status.Result) this.#showResult();
-    else this.#forgetBite();
+    else this._waitTimeHandle.stop();
   }
 
   #start(): void {
     this.#provisions.update();
-    if (!FishingModule.Ins.waitingFishing || this._waitTimeHandle) return;
+    if (!FishingModule.Ins.waitingFishing || this._waitTimeHandle.isSet) return;
     this.#scene.hideFish();
     this._playeRodAction(Rod.Attack);
     this.#expectBite();
@@ -212,19 +207,13 @@ export class FishingMainView extends BaseView {
     const now = serverTime();
     this.#castAt = now;
     this.#scene.approach(currentfish?.code ?? 0);
-    this._waitTimeHandle = this.needs.later(Math.max(waitTimeDt - now, 0), () => {
-      this._waitTimeHandle = 0;
+    this._waitTimeHandle.later(Math.max(waitTimeDt - now, 0), () => {
       this._playeRodAction(Rod.Hit);
       this._rodSpine.setCompleteListener(() => {
         this._rodSpine.setCompleteListener(null);
         this._playeRodAction(Rod.Pull);
       });
     });
-  }
-
-  #forgetBite(): void {
-    TimeMgr.Ins.remove(this._waitTimeHandle);
-    this._waitTimeHandle = 0;
   }
 
   #showResult(): void {
@@ -249,7 +238,7 @@ export class FishingMainView extends BaseView {
 
   onUpdate(seconds: number): void {
     const { cast: { isPulling }, waitTimeDt } = FishingModule.Ins;
-    if (!isPulling && this._waitTimeHandle) {
+    if (!isPulling && this._waitTimeHandle.isSet) {
       const whole = Math.max(waitTimeDt - this.#castAt, 1);
       this.#scene.distance = Math.max(this.#scene.distance - seconds / whole, 0);
     } else if (isPulling) this.#scene.distance = 0;

@@ -61,11 +61,7 @@ export class FriendHomelandItem extends BaseComponent<NeighbourRow> {
   }
 
   protected override onEnable(): void {
-    PlayerModule.Ins.addListener(PlayerModuleEventType.onPublicPlayerInfoR, this.#arrived, this);
-  }
-
-  protected override onDisable(): void {
-    PlayerModule.Ins.removeListener(PlayerModuleEventType.onPublicPlayerInfoR, this.#arrived, this);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, this.#arrived);
   }
 
   #find(playerId: number): BaseInfo_GameDef_S2C | null {

@@ -39,11 +39,7 @@ export class FriendHomelandRankItem extends RnakSubViewItem {
   }
 
   protected override onEnable(): void {
-    FriendModule.Ins.addListener(FriendEventType.GetPlayerCanInfo, this.#arrived, this);
-  }
-
-  protected override onDisable(): void {
-    FriendModule.Ins.removeListener(FriendEventType.GetPlayerCanInfo, this.#arrived, this);
+    this.needs.listen(FriendModule.Ins, FriendEventType.GetPlayerCanInfo, this.#arrived);
   }
 
   get #player() {

@@ -14,7 +14,6 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { ListView } from '#client/extension/list/ListView';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildBaseView, showFlag } from '#client/module/guild/views/GuildBase';
@@ -64,7 +63,6 @@ export class GuildWarResultView extends GuildBaseView {
   @child(Node) accessor content!: Node;
   @child(Node) accessor _mask!: Node;
   readonly twList = new List<Tween<Node>>();
-  _timeId = -1;
   #result = Result.EBattleResultDraw;
 
   override initRunData({ myGuild, enemyGuild, score, result, breakRouteNum }: GuildWarResultViewVo): void {
@@ -93,17 +91,13 @@ export class GuildWarResultView extends GuildBaseView {
   }
 
   override updateView(): void {
-    this._timeId = TimeMgr.Ins.callFew(() => {
+    this.needs.nextFrame(() => {
       this.content.getComponent(Layout)?.updateLayout();
-      this._timeId = TimeMgr.Ins.callFew(() => {
-        this._timeId = -1;
-        this.playMask();
-      }, this);
-    }, this);
+      this.needs.nextFrame(this.playMask);
+    });
   }
 
   override removeEvents(): void {
-    TimeMgr.Ins.remove(this._timeId);
     this.#stopTweens();
     for (const name of EFFECTS)
       for (const effect of this.#effects(name)) {

@@ -7,7 +7,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -110,13 +109,8 @@ export class HandBookItemComp extends BaseComponent<HandBookEntry> {
 
   protected override onEnable(): void {
     this.gameBtn.enabled = true;
-    this.gameBtn.addListener(BtnEventType.OnTouchTap, this._onClick, this);
-    this.btnGet.addListener(BtnEventType.OnTouchTap, this.btnGetTap, this);
-  }
-
-  protected override onDisable(): void {
-    this.gameBtn.removeListener(BtnEventType.OnTouchTap, this._onClick, this);
-    this.btnGet.removeListener(BtnEventType.OnTouchTap, this.btnGetTap, this);
+    this.needs.tap(this.gameBtn, this._onClick);
+    this.needs.tap(this.btnGet, this.btnGetTap);
   }
 
   private _onClick(): void {

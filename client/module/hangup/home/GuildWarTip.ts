@@ -3,7 +3,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { SubView } from '#client/extension/ui/SubView';
 import { Node } from '#engine/Node';
 
@@ -14,7 +14,7 @@ const GROUND = 'guild_war/new_ui/ui_atlas/common_img_kbm';
 /** A tag above the guild's button: one can enrol for this evening's war. */
 export class GuildWarTip extends SubView {
   #tag: Node | null = null;
-  #timer = 0;
+  readonly #timer = new Timer();
 
   override removeEvents(): void {
     this.clear();
@@ -25,7 +25,7 @@ export class GuildWarTip extends SubView {
     if (!buttonOf(BTN_ID.Guild)) return;
     this.clear();
     if (!named('GuildWarModule')?.canEnroll()) return;
-    this.#timer = TimeMgr.Ins.callLater(DELAY, () => {
+    this.#timer.later(DELAY, () => {
       const button = buttonOf(BTN_ID.Guild);
       if (!button?.isValid) return;
       this.#tag ??= this.#make();
@@ -36,7 +36,7 @@ export class GuildWarTip extends SubView {
   }
 
   clear(): void {
-    TimeMgr.Ins.remove(this.#timer);
+    this.#timer.stop();
     if (this.#tag) this.#tag.active = false;
   }
 

@@ -1,6 +1,5 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -37,7 +36,7 @@ export class HomeButtons extends SubView {
   private _putAwayRight = true;
   private _putAwayLeft = true;
   private _isbtnListOpen = false;
-  #forgotten = 0;
+  readonly #forgotten = this.needs.timer();
 
   override init(node: Node): void {
     super.init(node);
@@ -117,15 +116,15 @@ export class HomeButtons extends SubView {
   #openList(isOpen: boolean): void {
     this._isbtnListOpen = isOpen;
     this.#arrange('LEFT');
-    TimeMgr.Ins.remove(this.#forgotten);
     if (isOpen) this.#forgetLater(MEMORY);
+    else this.#forgotten.stop();
     // Nothing opens over it while he is choosing.
     if (isOpen) HomeMoments.Ins.hold(this);
     else HomeMoments.Ins.goOn(this);
   }
 
   #forgetLater(seconds: number): void {
-    this.#forgotten = TimeMgr.Ins.callLater(seconds, () => (UIMgr.Ins.isOpen('GuideView') ? this.#forgetLater(POINTING) : this.closeList()));
+    this.#forgotten.later(seconds, () => (UIMgr.Ins.isOpen('GuideView') ? this.#forgetLater(POINTING) : this.closeList()));
   }
 
   _onBtnRightTap(): void {

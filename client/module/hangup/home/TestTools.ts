@@ -16,7 +16,7 @@ const isOn = (key: PerformType): boolean => Number(SDKMgr.Ins.getPerformConfig(k
 
 /** For testers: a battle that repeats itself, its record, and a hidden way to their menu. */
 export class TestTools extends SubView {
-  private _gmClickSchel = 0;
+  private readonly _gmClickSchel = this.needs.timer();
   private _gmClickTimes = 0;
 
   override addEvents(): void {
@@ -33,10 +33,7 @@ export class TestTools extends SubView {
   }
 
   openGm(): void {
-    if (!this._gmClickSchel) {
-      this._gmClickSchel = this.needs.later(WINDOW, () => (this._gmClickSchel = this._gmClickTimes = 0));
-      return;
-    }
+    if (!this._gmClickSchel.isSet) return this._gmClickSchel.later(WINDOW, () => (this._gmClickTimes = 0));
     if (this._gmClickTimes++ !== TAPS) return;
     if (UIMgr.Ins.isOpen('GMButton')) UIMgr.Ins.close('GMButton');
     else openView('GMButton', UILayerType.GM);

@@ -12,7 +12,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
@@ -37,7 +36,7 @@ export class HangupTorchSubView1 extends SubView {
   private _curClickCode = 0;
   private _usingCode = 0;
   private _endTime = 0;
-  private _downCount = 0;
+  private readonly _downCount = this.needs.timer();
 
   override init(node: Node): void {
     super.init(node);
@@ -65,10 +64,6 @@ export class HangupTorchSubView1 extends SubView {
     this.uppdateData();
   }
 
-  override removeEvents(): void {
-    TimeMgr.Ins.remove(this._downCount);
-  }
-
   uppdateData(): void {
     this.updateDownCount();
     this.updateList();
@@ -81,8 +76,8 @@ export class HangupTorchSubView1 extends SubView {
     this._usingCode = isRunning ? code : 0;
     this.bg_bottom.active = isRunning;
     this.lb_cur_name.string = isRunning ? HangUpTurretLO.get(code)!.name : '';
-    TimeMgr.Ins.remove(this._downCount);
-    if (isRunning) this._downCount = TimeMgr.Ins.callInterval(1, this.updateLeftTime, this);
+    if (isRunning) this._downCount.every(1, this.updateLeftTime);
+    else this._downCount.stop();
     this.updateLeftTime();
   }
 

@@ -7,7 +7,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -41,7 +40,7 @@ export class HeroBagView extends BaseView {
   @child(GameButton) accessor transformBtn!: GameButton;
   private _curIndex = ALL;
   private _callCompound = false;
-  private _timer = 0;
+  private readonly _timer = this.needs.timer();
   #entries: HeroBagEntry[] = [];
 
   override init(): void {
@@ -99,7 +98,7 @@ export class HeroBagView extends BaseView {
 
   #compound({ item }: HeroChips): void {
     this._callCompound = true;
-    this._timer = this.needs.later(COMPOUND_PATIENCE, () => (this._callCompound = false));
+    this._timer.later(COMPOUND_PATIENCE, () => (this._callCompound = false));
     BagProxy.Ins.CompoundRequest({ code: item, num: 1 }, []);
   }
 
@@ -115,12 +114,8 @@ export class HeroBagView extends BaseView {
   private _onViewOpen(_type: UIEventType, [name]: string[]): void {
     if (name !== HeroGetView.name) return;
     this._callCompound = false;
-    this._clearTimer();
+    this._timer.stop();
     UIMgr.Ins.removeListener(UIEventType.OpenAnimationDone, this._onViewOpen, this);
-  }
-
-  private _clearTimer(): void {
-    TimeMgr.Ins.remove(this._timer);
   }
 }
 

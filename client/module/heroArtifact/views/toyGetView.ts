@@ -15,7 +15,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
@@ -60,7 +59,7 @@ export class toyGetView extends BasePanel {
   @child(Node) accessor lb_close!: Node;
   private _isPass = false;
   private _isShown = false;
-  private _timeOut = 0;
+  private readonly _timeOut = this.needs.timer();
   private _tween: Tween<Node> | null = null;
 
   override addEvents(): void {
@@ -106,8 +105,7 @@ export class toyGetView extends BasePanel {
   }
 
   playEffect(callback: () => void): void {
-    this.stopTimeOut();
-    this._timeOut = TimeMgr.Ins.callLater(BALL_TIME / 1000, callback, this);
+    this._timeOut.later(BALL_TIME / 1000, callback);
   }
 
   /** The card unrolls. */
@@ -138,8 +136,7 @@ export class toyGetView extends BasePanel {
   }
 
   stopTimeOut(): void {
-    TimeMgr.Ins.remove(this._timeOut);
-    this._timeOut = 0;
+    this._timeOut.stop();
   }
 
   getSpineSkillNameByColor(color: number): string {

@@ -13,7 +13,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -65,7 +64,7 @@ export class HeroTransformView extends BaseView {
   @child(GameLabel) accessor lbAd!: GameLabel;
   private _heroTransformInfo: TransformInfo | null = null;
   private _heroTransformNextCfg: HeroTransformLO | null = null;
-  private _intervalTimer = 0;
+  private readonly _intervalTimer = this.needs.timer();
 
   override addEvents(): void {
     const { Ins } = HeroTransformModule;
@@ -129,14 +128,14 @@ export class HeroTransformView extends BaseView {
 
   /** While a break-through runs its time is shown, else what the next step costs. */
   private _updateTimeOrCost(): void {
-    this._clearIntervalTimer();
+    this._intervalTimer.stop();
     const info = (this._heroTransformInfo = HeroTransformModule.Ins.transformInfo);
     const ads = info ? adsLeft(info) : 0;
     this.btnAd.node.active = ads > 0;
     this.lbAd.string = i18n`看广告 快半小时(${ads})`;
     if (!info?.endDt) return this._updateCostProgress();
     this.#showTime();
-    this._intervalTimer = TimeMgr.Ins.callInterval(1, () => this.#showTime(), this);
+    this._intervalTimer.every(1, this.#showTime);
   }
 
   private _updateCostProgress(): void {
@@ -245,13 +244,7 @@ export class HeroTransformView extends BaseView {
     openView('HeroTransformAttrDetailPanel', UILayerType.View, { uuid: this._heroTransformInfo!.uuid });
   }
 
-  private _clearIntervalTimer(): void {
-    TimeMgr.Ins.remove(this._intervalTimer);
-    this._intervalTimer = 0;
-  }
-
   private _myClear(): void {
-    this._clearIntervalTimer();
     this.machine.stop();
   }
 }

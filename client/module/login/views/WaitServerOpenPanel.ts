@@ -13,7 +13,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { hasCommunityWeb } from '#client/module/common/communityWeb';
 
@@ -39,6 +38,7 @@ export class WaitServerOpenPanel extends BasePanel {
   @child(GameButton) accessor btn_img!: GameButton;
   /** Seconds between two tries. */
   _cd = 5;
+  readonly #countdown = this.needs.timer();
 
   static get _lastTapTime(): number {
     return LastTry.Ins.time;
@@ -65,9 +65,9 @@ export class WaitServerOpenPanel extends BasePanel {
     let seconds = this.#mayTry ? 0 : this._cd - Math.floor(this.#sinceLastTry / 1000);
     this.#showHint(seconds);
     if (seconds <= 0) return;
-    const timer = this.needs.every(1, () => {
+    this.#countdown.every(1, () => {
       this.#showHint(--seconds);
-      if (seconds <= 0) TimeMgr.Ins.remove(timer);
+      if (seconds <= 0) this.#countdown.stop();
     });
   }
 

@@ -29,7 +29,6 @@ export class ModifyAvatarPanelItem extends ListItemRenderComponent<AvatarTile> {
   private _toEndTime = START._toEndTime;
   private _toEndProgress = START._toEndProgress;
   private _completeDelayTime = START._completeDelayTime;
-  #endTap = (): void => {};
 
   img_gou(): ChildState {
     return { active: this.data.isChosen };
@@ -54,11 +53,7 @@ export class ModifyAvatarPanelItem extends ListItemRenderComponent<AvatarTile> {
   }
 
   protected override onEnable(): void {
-    this.#endTap = onTap(this.node, () => this.clickAvatar());
-  }
-
-  protected override onDisable(): void {
-    this.#endTap();
+    this.needs.add(onTap(this.node, () => this.clickAvatar()));
   }
 
   protected override update(dt: number): void {

@@ -43,13 +43,8 @@ export class QualifyHonourRankViewTopItem extends BaseComponent<Honoured> {
   }
 
   protected override onEnable(): void {
-    this.touchNode.on(TouchType.End, this.#openCard, this);
-    this.btn_thumb.on(TouchType.End, this.#praise, this);
-  }
-
-  protected override onDisable(): void {
-    this.touchNode.off(TouchType.End, this.#openCard, this);
-    this.btn_thumb.off(TouchType.End, this.#praise, this);
+    this.needs.on(this.touchNode, TouchType.End, this.#openCard);
+    this.needs.on(this.btn_thumb, TouchType.End, this.#praise);
   }
 
   get #playerId(): number {

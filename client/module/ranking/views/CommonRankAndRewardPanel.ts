@@ -2,7 +2,6 @@ import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -32,7 +31,7 @@ export class CommonRankAndRewardPanel extends BasePanel {
   @child(TabBarComponent, 'tabbar') accessor _tabbar!: TabBarComponent;
   @child(ViewStackComponent, 'gp_content') accessor _gp_content!: ViewStackComponent;
   private _curSelectIndex = -1;
-  private _timerId = 0;
+  private readonly _timerId = this.needs.timer();
   #tabs: readonly RankTab[] = [];
 
   override initRunData(data?: RankPanelData | null): void {
@@ -43,7 +42,6 @@ export class CommonRankAndRewardPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this._onViewOpenAnimationDone);
-    this.needs.add(() => TimeMgr.Ins.remove(this._timerId));
   }
 
   override updateView(): void {
@@ -75,14 +73,11 @@ export class CommonRankAndRewardPanel extends BasePanel {
     const { _gp_content: { node: page }, _closeBtn: { node: close }, _tabbar } = this;
     page.y = pageY;
     _tabbar.node.width = tabsWidth;
-    TimeMgr.Ins.remove(this._timerId);
-    const fit = (): void => {
-      this._timerId = 0;
+    this._timerId.later(0.2, () => {
       page.getComponent(Layout)!.updateLayout();
       close.parent!.setSize(FRAME_WIDTH, page.height + correction);
       close.getComponent(Widget)!.align();
-    };
-    this._timerId = TimeMgr.Ins.callLater(0.2, fit);
+    });
   }
 }
 

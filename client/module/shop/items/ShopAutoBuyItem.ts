@@ -49,12 +49,7 @@ export class ShopAutoBuyItem extends ListItemRenderComponent<AutoBuyRow> {
 
   protected override onEnable(): void {
     super.onEnable();
-    this.check.node.on(TOGGLED, this.#tick, this);
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    this.check.node.off(TOGGLED, this.#tick, this);
+    this.needs.on(this.check.node, TOGGLED, this.#tick);
   }
 
   get #entity() {

@@ -1,7 +1,6 @@
 import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -25,7 +24,7 @@ export class TaskPopView extends BaseView {
   override isBlockInputEvents = false;
   @child(Node) accessor toast!: Node;
   readonly #toast = this.part(TaskPopMsgSubView, 'toast');
-  #stay = 0;
+  readonly #stay = this.needs.timer();
 
   override init(): void {
     this.#toast.onTapped = () => {
@@ -39,15 +38,11 @@ export class TaskPopView extends BaseView {
     if (!this.toast.active) this.#showNext();
   }
 
-  override onClose(): void {
-    TimeMgr.Ins.remove(this.#stay);
-  }
-
   #showNext(): void {
-    TimeMgr.Ins.remove(this.#stay);
+    this.#stay.stop();
     this.toast.active = false;
     // What is being celebrated has its title where the toast would lie.
-    if (CommonEffectUtils.isHeld) return void (this.#stay = TimeMgr.Ins.callLater(1, () => this.#showNext(), this));
+    if (CommonEffectUtils.isHeld) return this.#stay.later(1, this.#showNext);
     const info = TaskModule.Ins.news.shift();
     if (!info) return;
     this.toast.active = true;
@@ -59,16 +54,16 @@ export class TaskPopView extends BaseView {
   /** It makes room for a celebration that begins, and comes back afterwards if nobody can have read it. */
   #rest(info: TaskAchievePopInfoVo): void {
     let seconds = 0;
-    this.#stay = TimeMgr.Ins.callInterval(LOOK, () => {
+    this.#stay.every(LOOK, () => {
       seconds += LOOK;
       if (seconds < TaskPopMsgSubView.MoveStayTime && !CommonEffectUtils.isHeld) return;
       if (seconds < READ) TaskModule.Ins.news.unshift(info);
       this.#leave();
-    }, this);
+    });
   }
 
   #leave(): void {
-    TimeMgr.Ins.remove(this.#stay);
+    this.#stay.stop();
     this.#toast.toTopY(() => this.#showNext());
   }
 }

@@ -1,5 +1,5 @@
 import type { GameSpine } from '#client/extension/display/GameSpine';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import type { Point } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
@@ -16,7 +16,7 @@ const [WAY, REST, BREATH] = [1, 3, 0.5];
 /** He sells ice cream: walks up and down, and fills the box whenever the lanterns bring something. */
 export class IceSeller {
   _tween: Tween<object> | null = null;
-  _delayTimer = 0;
+  readonly _delayTimer = new Timer();
 
   constructor(private readonly spine: GameSpine, private readonly size: number) {}
 
@@ -31,7 +31,7 @@ export class IceSeller {
     this.stop();
     this.#face(FRONT, 1);
     this.spine.play(WALK, true, true);
-    this.#goTo(BOX, () => this.#once(() => this.#later(BREATH, () => {
+    this.#goTo(BOX, () => this.#once(() => this._delayTimer.later(BREATH, () => {
       this.#face(BACK, 1);
       this.#once(() => {
         this.spine.play(WALK, true, true);
@@ -46,8 +46,7 @@ export class IceSeller {
   stop(): void {
     this._tween?.stop();
     this._tween = null;
-    TimeMgr.Ins.remove(this._delayTimer);
-    this._delayTimer = 0;
+    this._delayTimer.stop();
     this.spine.setCompleteListener(null);
     this.spine.removeLoadCompletedHandle();
   }
@@ -58,7 +57,7 @@ export class IceSeller {
     this.#goTo(to, () => {
       this.#face(BACK, 1);
       this.spine.play(STAND, true, true);
-      this.#later(REST, () => this.#walkRound(to, from));
+      this._delayTimer.later(REST, () => this.#walkRound(to, from));
     });
   }
 
@@ -79,12 +78,5 @@ export class IceSeller {
   /** What he is asked to play before his picture has come plays then. */
   #once(then: () => void): void {
     this.spine.playThen(STAND, then);
-  }
-
-  #later(seconds: number, then: () => void): void {
-    this._delayTimer = TimeMgr.Ins.callLater(seconds, () => {
-      this._delayTimer = 0;
-      then();
-    });
   }
 }

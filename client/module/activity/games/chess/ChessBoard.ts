@@ -6,7 +6,6 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ChessItem, ChessItemEventType } from '#client/module/activity/games/chess/ChessItem';
 import { IsoGridHandler } from '#client/module/activity/games/chess/IsoGridHandler';
 import { ChessModule, WAYS, type ChessEvent, type Wave } from '#client/rules/runs/chess/ChessModule';
@@ -36,7 +35,6 @@ export class ChessBoard extends BaseComponent {
   #items: ChessItem[] = [];
   #pressed = -1;
   #chosen = -1;
-  #timers: number[] = [];
 
   get game(): ChessModule | null {
     return this.#run?.game ?? null;
@@ -51,13 +49,8 @@ export class ChessBoard extends BaseComponent {
     this.node.on(TouchType.End, (touch: Touch) => this.#tap(this.#cellAt(touch)));
   }
 
-  protected override onDisable(): void {
-    for (const timer of this.#timers) TimeMgr.Ins.remove(timer);
-    this.#timers = [];
-  }
-
   begin(seed: number): void {
-    this.onDisable();
+    this.needs.release();
     const run = new Run(new ChessModule(seed, (event) => this.#show(event)));
     this.#run = run;
     this.#choose(-1);
@@ -140,16 +133,16 @@ export class ChessBoard extends BaseComponent {
     b.moveTo(from, SWAP);
     AudioMgr.Ins.playSound(isMatch ? AudioConfig.UI_Switch : AudioConfig.UI_Click_2);
     if (!isMatch) {
-      this.#later(SWAP, () => {
+      this.needs.later(SWAP, () => {
         a.moveTo(from, SWAP);
         b.moveTo(to, SWAP);
       });
       return;
     }
     [this.#items[one], this.#items[other]] = [b, a];
-    waves.forEach((wave, index) => this.#later(SWAP + index * WAVE, () => this.#strike(wave)));
+    waves.forEach((wave, index) => this.needs.later(SWAP + index * WAVE, () => this.#strike(wave)));
     const { cells } = this.game!;
-    if (isShuffled) this.#later(SWAP + waves.length * WAVE, () => this.#deal([...cells]));
+    if (isShuffled) this.needs.later(SWAP + waves.length * WAVE, () => this.#deal([...cells]));
   }
 
   #strike({ gone, moves, fresh, damage }: Wave): void {
@@ -172,9 +165,5 @@ export class ChessBoard extends BaseComponent {
     this.#sort();
     for (const item of leaving) this.pieces.addChild(item.node);
     AudioMgr.Ins.playSound(AudioConfig.Game_Match);
-  }
-
-  #later(seconds: number, action: () => void): void {
-    this.#timers.push(TimeMgr.Ins.callLater(seconds, action, this));
   }
 }

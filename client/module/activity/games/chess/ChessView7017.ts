@@ -5,7 +5,6 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { countUp } from '#client/extension/moments/countUp';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActView337DamageComp } from '#client/module/activity/games/chess/ActView337DamageComp';
 import { ChessBoard } from '#client/module/activity/games/chess/ChessBoard';
@@ -32,7 +31,7 @@ export class ChessView7017 extends GameActivityView {
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(GameSprite) accessor feared!: GameSprite;
   /** While the last blow is still on its way. */
-  _gameEndTimeOut: number | null = null;
+  readonly _gameEndTimeOut = this.needs.timer();
   #struck = 0;
   #seconds = -1;
 
@@ -54,28 +53,15 @@ export class ChessView7017 extends GameActivityView {
     this.#showTime();
   }
 
-  override removeEvents(): void {
-    super.removeEvents();
-    this.stopTimeOut();
-  }
-
-  stopTimeOut(): void {
-    if (this._gameEndTimeOut !== null) TimeMgr.Ins.remove(this._gameEndTimeOut);
-    this._gameEndTimeOut = null;
-  }
-
   protected override play(seed: number): void {
-    this.stopTimeOut();
+    this._gameEndTimeOut.stop();
     this.#struck = 0;
     this.lb_score.string = i18n`${0}分`;
     this.board.begin(seed);
   }
 
   #end(run: Run<ChessModule>): void {
-    this._gameEndTimeOut = TimeMgr.Ins.callLater(LAST_LOOK, () => {
-      this._gameEndTimeOut = null;
-      this.finish(run);
-    }, this);
+    this._gameEndTimeOut.later(LAST_LOOK, () => this.finish(run));
   }
 
   #hit(damage: number): void {
