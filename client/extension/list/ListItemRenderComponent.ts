@@ -1,7 +1,6 @@
 import type { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { BaseList } from '#client/extension/list/BaseList';
 import { applyState, type ChildState } from '#client/extension/list/childStates';
@@ -79,7 +78,7 @@ function methodOf(item: ListItemRenderComponent, name: string): (() => unknown) 
 
 function hearTaps(node: Node, action: () => void): void {
   const button = node.getComponent(GameButton);
-  if (button) button.addListener(BtnEventType.OnTouchTap, action, node);
+  if (button) button.onTap(action, node);
   else onTap(node, action);
 }
 

@@ -4,7 +4,6 @@ import { Sprite } from '#engine/Sprite';
 import { TouchType, type Touch } from '#engine/Touches';
 import { Widget } from '#engine/Widget';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { CloseButton } from '#client/extension/display/GameBtn/CloseButton';
 import { attempt } from '#client/extension/log/attempt';
 import { BaseLog } from '#client/extension/log/BaseLog';
@@ -117,7 +116,7 @@ export abstract class BaseView extends BaseLog {
     this.layerNode.on(TouchType.Start, (touch: Touch) => {
       if (this.isBlockInputEvents) touch.keep();
     });
-    for (const button of root.getComponentsInChildren(CloseButton)) button.addListener(BtnEventType.OnTouchTap, () => this.onCloseTap(), this);
+    for (const button of root.getComponentsInChildren(CloseButton)) button.onTap(() => this.onCloseTap());
     for (const { part, place } of this.#parts) part.init(place ? this.ResBase.getNode(place) : root);
     this.init();
   }

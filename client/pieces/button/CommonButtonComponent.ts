@@ -4,7 +4,6 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -108,7 +107,7 @@ export class CommonButtonComponent extends GameButton {
     super.onLoad();
     // A colour that the prefab gives comes before the children are there.
     if (this._color !== BTN_COLOR.NONE) this.color = this._color;
-    this.addListener(BtnEventType.OnTouchTap, () => (this._data as ButtonRecord | undefined)?.clickFunc?.(), this);
+    this.onTap(() => (this._data as ButtonRecord | undefined)?.clickFunc?.());
   }
 
   #addEffect(): GameSpine {

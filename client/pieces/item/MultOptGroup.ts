@@ -4,7 +4,6 @@ import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
@@ -79,7 +78,7 @@ export class MultOptGroup extends ComponentListener {
     this.#step(this.r1Btn, -1);
     this.#step(this.a1Btn, 1);
     this.#step(this.a10Btn, 10);
-    this.maxBtn?.addListener(BtnEventType.OnTouchTap, () => this.#add(this.#max - this.#num || 1), this);
+    this.maxBtn?.onTap(() => this.#add(this.#max - this.#num || 1));
     this.num = this.#num;
   }
 
@@ -87,7 +86,7 @@ export class MultOptGroup extends ComponentListener {
   #step(button: GameButton | null, change: number): void {
     const long = button?.getComponent(LongTouchButtonComponent);
     long?.addListener(LongTouchEventType.OnTouching, () => (this.num += change), this);
-    button?.addListener(BtnEventType.OnTouchTap, () => !long?.wasLong && this.#add(change), this);
+    button?.onTap(() => !long?.wasLong && this.#add(change));
   }
 
   #add(change: number): void {

@@ -2,6 +2,7 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
+import type { EventHandler } from '#client/extension/eventListener/Listener';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { easing } from '#engine/easing';
 import { FINGER, TouchType, type Touch } from '#engine/Touches';
@@ -57,6 +58,11 @@ export class GameButton extends ComponentListener {
     this.isTheBeginTouchItem = false;
     this.clearTween();
     this.setScale(1);
+  }
+
+  /** For as long as the button lives. Screens say `needs.tap`. */
+  onTap(handler: EventHandler, owner: unknown = this): void {
+    this.addListener(BtnEventType.OnTouchTap, handler, owner);
   }
 
   clearTween(): void {

@@ -5,7 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
@@ -60,10 +59,10 @@ export class DayTable extends BaseList<ActivityRow> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.btn_day.addListener(BtnEventType.OnTouchTap, () => {
+    this.btn_day.onTap(() => {
       const row = this.elements[this.#front];
       row?.btnFunc?.(row);
-    }, this);
+    });
   }
 
   protected override take(): Item<ActivityRow> {

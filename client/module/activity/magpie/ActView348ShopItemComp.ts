@@ -8,7 +8,6 @@ import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -36,7 +35,7 @@ export class ActView348ShopItemComp extends BaseComponent<BridgeGood> {
 
   protected override start(): void {
     this._isStart = true;
-    this.btn_purchase.addListener(BtnEventType.OnTouchTap, () => this.data.buy?.(), this);
+    this.btn_purchase.onTap(() => this.data.buy?.());
     this.dataChanged();
   }
 

@@ -2,7 +2,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -47,6 +46,6 @@ export class ActView351Comp extends BaseComponent<Loved> {
   }
 
   protected override onLoad(): void {
-    this.button.addListener(BtnEventType.OnTouchTap, () => this.data.give(), this);
+    this.button.onTap(() => this.data.give());
   }
 }

@@ -1,7 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
@@ -49,8 +48,8 @@ export class SeasonArenaBattleRecordItem extends BaseComponent<SeasonArenaBattle
   }
 
   protected override onLoad(): void {
-    this.detail_Btn.addListener(BtnEventType.OnTouchTap, this.onClick, this);
-    this.btn_statistics.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.battleUuid, BATTLE, { statistics: true }), this);
+    this.detail_Btn.onTap(this.onClick, this);
+    this.btn_statistics.onTap(() => recallBattle(this._data.battleUuid, BATTLE, { statistics: true }));
   }
 
   protected override update(): void {

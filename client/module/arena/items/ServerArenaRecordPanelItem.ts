@@ -2,7 +2,6 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { recallBattle } from '#client/module/battle/pastBattles';
@@ -57,7 +56,7 @@ export class ServerArenaRecordPanelItem extends BaseComponent<{ recordInfo: Duel
   }
 
   protected override onLoad(): void {
-    this.watchBtn.addListener(BtnEventType.OnTouchTap, this._onWatchBtnClick, this);
-    this.btn_statistics.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.recordInfo.battleUuid, SHOWN_AS, { statistics: true }), this);
+    this.watchBtn.onTap(this._onWatchBtnClick, this);
+    this.btn_statistics.onTap(() => recallBattle(this._data.recordInfo.battleUuid, SHOWN_AS, { statistics: true }));
   }
 }

@@ -2,7 +2,6 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
@@ -61,9 +60,9 @@ export class BattleControls extends Component {
   }
 
   protected override onLoad(): void {
-    this.btn_speed.addListener(BtnEventType.OnTouchTap, this.#changeSpeed, this);
-    this.btn_skip.addListener(BtnEventType.OnTouchTap, this.#skip, this);
-    this.btn_pause.addListener(BtnEventType.OnTouchTap, this.#pause, this);
+    this.btn_speed.onTap(this.#changeSpeed, this);
+    this.btn_skip.onTap(this.#skip, this);
+    this.btn_pause.onTap(this.#pause, this);
   }
 
   protected override update(dt: number): void {

@@ -1,7 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
@@ -28,7 +27,7 @@ export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> 
   }
 
   protected override onLoad(): void {
-    this.formationBtn.addListener(BtnEventType.OnTouchTap, () => openView('HeroFormationView', UILayerType.View, { moduleId: this._data }), this);
+    this.formationBtn.onTap(() => openView('HeroFormationView', UILayerType.View, { moduleId: this._data }));
   }
 
   protected override onEnable(): void {

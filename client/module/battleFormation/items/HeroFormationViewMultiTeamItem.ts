@@ -3,7 +3,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -36,6 +35,6 @@ export class HeroFormationViewMultiTeamItem extends BaseComponent<TeamTab> {
   }
 
   protected override onLoad(): void {
-    this.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, () => this._data.onClick(this._data.teamId), this);
+    this.getComponent(GameButton)!.onTap(() => this._data.onClick(this._data.teamId));
   }
 }

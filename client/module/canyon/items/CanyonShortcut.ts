@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
@@ -31,7 +30,7 @@ export class CanyonShortcut extends BaseComponent {
   }
 
   protected override onLoad(): void {
-    this.btn_canyon.addListener(BtnEventType.OnTouchTap, () => CanyonModule.Ins.openCanyonMainView(), this);
+    this.btn_canyon.onTap(() => CanyonModule.Ins.openCanyonMainView());
   }
 
   protected override onEnable(): void {

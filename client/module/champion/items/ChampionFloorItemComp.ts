@@ -10,7 +10,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -104,7 +103,7 @@ export class ChampionFloorItemComp extends BaseComponent<FloorData> {
 
   protected override onLoad(): void {
     onTap(this.rewardBox, () => this._onClickBox());
-    this.previewBtn.addListener(BtnEventType.OnTouchTap, this.#preview, this);
+    this.previewBtn.onTap(this.#preview, this);
   }
 
   #drawBox({ id }: ChampionLO): void {

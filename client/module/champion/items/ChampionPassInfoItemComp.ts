@@ -5,7 +5,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { recallBattle } from '#client/module/battle/pastBattles';
@@ -39,8 +38,8 @@ export class ChampionPassInfoItemComp extends BaseComponent<ChampionPass_Champio
   }
 
   protected override onLoad(): void {
-    this.btn_watch.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.battleUuid, BATTLE), this);
-    this.statistics_btn.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.battleUuid, BATTLE, { statistics: true }), this);
+    this.btn_watch.onTap(() => recallBattle(this._data.battleUuid, BATTLE));
+    this.statistics_btn.onTap(() => recallBattle(this._data.battleUuid, BATTLE, { statistics: true }));
   }
 
   protected override update(): void {

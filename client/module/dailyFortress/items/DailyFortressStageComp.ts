@@ -6,7 +6,6 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
@@ -59,8 +58,8 @@ export class DailyFortressStageComp extends BaseComponent<DailyFortressStageComp
   protected override onLoad(): void {
     // Nobody is taller than his cave.
     this.stage_icon.setLoadCompletedHandle(() => (this.stage_icon.scale = Math.min(1, CAVE / this.stage_icon.getTopPosition().y)));
-    this.go_btn.addListener(BtnEventType.OnTouchTap, () => this._data.challenge(), this);
-    this.stage_help_btn.addListener(BtnEventType.OnTouchTap, () => this._data.look(), this);
+    this.go_btn.onTap(() => this._data.challenge());
+    this.stage_help_btn.onTap(() => this._data.look());
   }
 
   protected override update(): void {

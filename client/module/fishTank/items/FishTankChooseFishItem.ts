@@ -6,7 +6,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { ListView } from '#client/extension/list/ListView';
 import type { FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
@@ -34,6 +33,6 @@ export class FishTankChooseFishItem extends BaseComponent<FishTankChooseFishItem
 
   protected override onLoad(): void {
     this.list_attr.setItemComponent(SimpleAttrComponent);
-    this.btn_change.addListener(BtnEventType.OnTouchTap, () => this.data.press(), this);
+    this.btn_change.onTap(() => this.data.press());
   }
 }

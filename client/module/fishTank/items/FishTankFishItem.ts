@@ -8,7 +8,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -60,7 +59,7 @@ export class FishTankFishItem extends BaseComponent<FishTankFishItemVo> {
 
   protected override onLoad(): void {
     this.attr_list.setItemComponent(FishTankAttrItem);
-    this.change_btn.addListener(BtnEventType.OnTouchTap, this.#press, this);
+    this.change_btn.onTap(this.#press, this);
   }
 
   protected override update(): void {

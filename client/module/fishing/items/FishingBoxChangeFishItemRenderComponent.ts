@@ -4,7 +4,6 @@ import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
@@ -36,6 +35,6 @@ export class FishingBoxChangeFishItemRenderComponent extends BaseComponent<FishR
 
   protected override onLoad(): void {
     this.list_attr.setItemComponent(SimpleAttrComponent);
-    this.btn_change.addListener(BtnEventType.OnTouchTap, () => this.data.press(), this);
+    this.btn_change.onTap(() => this.data.press());
   }
 }

@@ -2,7 +2,6 @@ import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -46,7 +45,7 @@ export class FishingGroundView extends BasePanel {
       card.getComponent(FishingGroundDataComponent)!.data = row;
       const button = card.getComponent(GameButton)!;
       button.grayEffect.enabled = row.unlockLevel > fishingLevel;
-      button.addListener(BtnEventType.OnTouchTap, () => this.#enter(row), this);
+      button.onTap(() => this.#enter(row));
       return card;
     });
     this.needs.later(0.1, () => {

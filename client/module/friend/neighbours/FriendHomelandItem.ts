@@ -6,7 +6,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { FriendModule } from '#client/module/friend/FriendModule';
@@ -57,7 +56,7 @@ export class FriendHomelandItem extends BaseComponent<NeighbourRow> {
 
   protected override onLoad(): void {
     this.#dish = new DishLook(this.node);
-    this.go_home_btn.addListener(BtnEventType.OnTouchTap, () => this.#owner && visitHome(this.#owner, FriendHomelandListViewType.Homeland), this);
+    this.go_home_btn.onTap(() => this.#owner && visitHome(this.#owner, FriendHomelandListViewType.Homeland));
   }
 
   protected override onEnable(): void {

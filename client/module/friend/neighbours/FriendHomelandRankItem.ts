@@ -1,7 +1,6 @@
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { FriendEventType, type FriendEvents } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { DishLook } from '#client/module/friend/neighbours/DishLook';
@@ -35,7 +34,7 @@ export class FriendHomelandRankItem extends RnakSubViewItem {
   protected override onLoad(): void {
     super.onLoad();
     this.#dish = new DishLook(this.node);
-    this.go_home_btn.addListener(BtnEventType.OnTouchTap, this.#go, this);
+    this.go_home_btn.onTap(this.#go, this);
   }
 
   protected override onEnable(): void {

@@ -5,7 +5,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
@@ -53,7 +52,6 @@ export class FriendPetArrestPanelItem extends BaseComponent<Prey> {
   }
 
   protected override onLoad(): void {
-    this.arrestBtn.addListener(BtnEventType.OnTouchTap,
-      () => openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }), this);
+    this.arrestBtn.onTap(() => openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }));
   }
 }

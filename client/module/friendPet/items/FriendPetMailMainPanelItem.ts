@@ -5,7 +5,6 @@ import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -47,7 +46,7 @@ export class FriendPetMailMainPanelItem extends BaseComponent<PetLetter> {
   }
 
   protected override onLoad(): void {
-    this.mailButton.addListener(BtnEventType.OnTouchTap, this._onClick, this);
+    this.mailButton.onTap(this._onClick, this);
   }
 
   _onClick(): void {

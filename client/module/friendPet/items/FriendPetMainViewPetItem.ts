@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -58,6 +57,6 @@ export class FriendPetMainViewPetItem extends BaseComponent<PetSlot> {
 
   protected override onLoad(): void {
     this.playerHeadCompNode.clickHead = false;
-    this.node.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, () => this._data?.onClick(this._data), this);
+    this.node.getComponent(GameButton)!.onTap(() => this._data?.onClick(this._data));
   }
 }

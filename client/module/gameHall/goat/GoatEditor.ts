@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { clone } from '#prefab/instantiate';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { logger } from '#client/extension/log/logger';
 import { localStore } from '#client/core/userCache/localStore';
@@ -26,10 +25,10 @@ export class GoatEditor {
       const tool = clone(game.editorMapItemPrefab);
       tool.getComponentsInChildren(GameLabel)[0]!.string = game.entityNameById[entity]!;
       game.editorToolsRoot.addChild(tool);
-      tool.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, () => {
+      tool.getComponent(GameButton)!.onTap(() => {
         game.onEditorAddItem(null, [[index]]);
         this.#edit();
-      }, this);
+      });
     });
     needs.tap(game.buttonSave, () => this.#save());
     needs.tap(game.buttonLoad, () => this.#put(readThings(localStore.get(SAVED) ?? '')));

@@ -6,7 +6,6 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GoatStage } from '#client/module/gameHall/goat/GoatStage';
@@ -80,7 +79,7 @@ export class MiniGameSaveGoatViewComponent extends BaseComponent {
   protected override onLoad(): void {
     this.node.keepAsPatterns(this.editorMapItemPrefab);
     this.buttonEditMode.node.active = false;
-    this.tipsSurfaceNode.addListener(BtnEventType.OnTouchTap, () => (this.tipsSurfaceNode.node.active = false), this);
+    this.tipsSurfaceNode.onTap(() => (this.tipsSurfaceNode.node.active = false));
     this.#stage = new GoatStage(this);
     this.touchNode.on(TouchType.Start, (touch: Touch) => {
       touch.keep();

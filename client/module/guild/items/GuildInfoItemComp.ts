@@ -9,7 +9,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -67,7 +66,7 @@ export class GuildInfoItemComp extends BaseComponent<GuildInfoItemVo> {
   }
 
   protected override onLoad(): void {
-    for (const button of [this.btn_join, this.btn_require]) button.addListener(BtnEventType.OnTouchTap, this.#join, this);
+    for (const button of [this.btn_join, this.btn_require]) button.onTap(this.#join, this);
     onTap(this.gp_flag, () => openView('GuildDetailView', UILayerType.View, { guildInfo: this.data.guildInfo }));
     onTap(this.node, () => GuildModule.Ins.dispatchEvent(Event.SelectGuildInfoItem, this.data.guildInfo));
   }

@@ -4,7 +4,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -40,7 +39,7 @@ export class GuildTranscriptBossInfoItem extends BaseComponent<GuildTranscriptBo
   }
 
   protected override onLoad(): void {
-    this.rank_btn.addListener(BtnEventType.OnTouchTap, () => openBossRewards(this.data.cfg), this);
+    this.rank_btn.onTap(() => openBossRewards(this.data.cfg));
   }
 
   protected override update(): void {

@@ -4,7 +4,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -65,7 +64,7 @@ export class MemberItemComp extends BaseComponent<Member> {
   }
 
   protected override onLoad(): void {
-    this.btn_operate.addListener(BtnEventType.OnTouchTap, () => GuildModule.Ins.dispatchEvent(Event.SelectGuildMemberOperateBtn, this), this);
+    this.btn_operate.onTap(() => GuildModule.Ins.dispatchEvent(Event.SelectGuildMemberOperateBtn, this));
   }
 }
 

@@ -5,7 +5,6 @@ import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { DateUtils } from '#client/extension/utils/DateUtils';
@@ -46,7 +45,7 @@ export class GuildWarFightDetailInfoItem extends DirtyRow<GuildWarFightDetailInf
   @child(commonProgressBar) accessor progressBar_r!: commonProgressBar;
 
   protected override onLoad(): void {
-    this.detail_Btn.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.info.uuid, BattleType.EBattleTypeBattleBack), this);
+    this.detail_Btn.onTap(() => recallBattle(this._data.info.uuid, BattleType.EBattleTypeBattleBack));
   }
 
   protected override redraw({ info, challengerBaseInfo, beChallengerBaseInfo }: GuildWarFightDetailInfoItemVo): void {

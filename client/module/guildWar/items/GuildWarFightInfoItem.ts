@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
@@ -67,8 +66,8 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
 
   protected override onLoad(): void {
     onTap(this.detail_lb.node, () => this.#openDetail());
-    this.mvp_btn_l.addListener(BtnEventType.OnTouchTap, () => this.#lookMvp(this._data.info.left, this._leftGuildInfo), this);
-    this.mvp_btn_r.addListener(BtnEventType.OnTouchTap, () => this.#lookMvp(this._data.info.right, this._rightGuildInfo), this);
+    this.mvp_btn_l.onTap(() => this.#lookMvp(this._data.info.left, this._leftGuildInfo));
+    this.mvp_btn_r.onTap(() => this.#lookMvp(this._data.info.right, this._rightGuildInfo));
   }
 
   protected override redraw({ info, round }: GuildWarFightInfoItemVo): void {

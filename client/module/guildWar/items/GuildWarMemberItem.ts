@@ -4,7 +4,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
@@ -35,7 +34,7 @@ export class GuildWarMemberItem extends BaseComponent<GuildWarMemberItemVo> {
   @child(CommonButtonComponent) accessor team_btn!: CommonButtonComponent;
 
   protected override onLoad(): void {
-    this.team_btn.addListener(BtnEventType.OnTouchTap, () => openView('GuildWarFormationShowView', UILayerType.View, { baseInfo: this._data.baseInfo }), this);
+    this.team_btn.onTap(() => openView('GuildWarFormationShowView', UILayerType.View, { baseInfo: this._data.baseInfo }));
   }
 
   override setData(data: GuildWarMemberItemVo): void {

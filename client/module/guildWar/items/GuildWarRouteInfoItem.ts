@@ -3,7 +3,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -34,7 +33,7 @@ export class GuildWarRouteInfoItem extends BaseComponent<GuildWarRouteInfoItemVo
   @child(Node) accessor empty_img!: Node;
 
   protected override onLoad(): void {
-    this.operate_btn.addListener(BtnEventType.OnTouchTap, () => GuildWarModule.Ins.dispatchEvent(Event.SelectChangeRouteOperateBtn, this), this);
+    this.operate_btn.onTap(() => GuildWarModule.Ins.dispatchEvent(Event.SelectChangeRouteOperateBtn, this));
   }
 
   override setData(data: GuildWarRouteInfoItemVo): void {

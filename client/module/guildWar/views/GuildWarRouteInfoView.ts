@@ -1,7 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
@@ -100,7 +99,7 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
       const button = node.getComponent(GameButton)!;
       node.find('label')!.getComponent(GameLabel)!.string = i18n(OperationName[route]);
       node.find('arrow_img')!.active = index === this._operationTypeList.length - 1;
-      button.addListener(BtnEventType.OnTouchTap, () => this.#move(route), this);
+      button.onTap(() => this.#move(route));
     });
     const { x, y } = this._operateGp.parent!.toLocal(row.operate_btn.node.toWorld({ x: 0, y: 0 }));
     // The last one stands above the button, with its arrow.

@@ -3,7 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { BlackEffect } from '#client/extension/display/BlackEffect';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
@@ -49,6 +48,6 @@ export class HangupTorchEmojiListLineItemCmp extends BaseComponent<EmojiCell | n
   }
 
   protected override onLoad(): void {
-    this.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, () => this._data?.cb(this._data.index), this);
+    this.getComponent(GameButton)!.onTap(() => this._data?.cb(this._data.index));
   }
 }

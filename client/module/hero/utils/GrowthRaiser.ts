@@ -4,7 +4,6 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -28,7 +27,7 @@ export type Growing = {
 export class GrowthRaiser {
   constructor(button: ColorCostBtnComponent, private readonly growing: Growing) {
     const long = button.getComponent(LongTouchButtonComponent)!;
-    button.addListener(BtnEventType.OnTouchTap, () => !long.wasLong && this.#press(), this);
+    button.onTap(() => !long.wasLong && this.#press());
     long.addListener(LongTouchEventType.OnTouching, this.#hold, this);
   }
 

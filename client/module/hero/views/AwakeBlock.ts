@@ -9,7 +9,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -44,8 +43,8 @@ export class AwakeBlock {
     this.#cost = res.getComponent('ColorCostBtn_awake', ColorCostBtnComponent);
     this.#cost.fixStyle = true;
     this.button = this.#cost.node;
-    this.#cost.addListener(BtnEventType.OnTouchTap, this.#awake, this);
-    res.getComponent('heroAwakeBtn', GameButton).addListener(BtnEventType.OnTouchTap, this.#choose, this);
+    this.#cost.onTap(this.#awake, this);
+    res.getComponent('heroAwakeBtn', GameButton).onTap(this.#choose, this);
     res.getComponent('heroAttrs_Node', ListView).setItemComponent(HeroAttrItemComponent);
   }
 

@@ -14,7 +14,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -220,7 +219,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   protected override onLoad(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
     new EquipRaiser(this.operateBtn, () => this.data.euqipInfo ?? null);
-    this.operateBtn.addListener(BtnEventType.OnTouchTap, this.#press, this);
+    this.operateBtn.onTap(this.#press, this);
     onTap(this.niche, () => this.#showDetails());
   }
 

@@ -5,7 +5,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { Json } from '#client/extension/stream/Json';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -42,7 +41,7 @@ export class HeroTransformTaskPanelItem extends BaseComponent<TaskVo> {
   }
 
   protected override onLoad(): void {
-    this.okBtn.addListener(BtnEventType.OnTouchTap, this.#act, this);
+    this.okBtn.onTap(this.#act, this);
   }
 
   #act(): void {

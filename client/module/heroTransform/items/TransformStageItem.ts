@@ -5,7 +5,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
@@ -47,6 +46,6 @@ export class TransformStageItem extends BaseComponent<StageRow> {
   }
 
   protected override onLoad(): void {
-    this.btnStage.addListener(BtnEventType.OnTouchTap, () => this._data.act(this._data), this);
+    this.btnStage.onTap(() => this._data.act(this._data));
   }
 }

@@ -2,7 +2,6 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -25,7 +24,7 @@ export class MagicalUpLevelSubViewItem extends BaseComponent<Food> {
   protected override onLoad(): void {
     for (const [button, by] of [[this.addBtn, 1], [this.reduceBtn, -1]] as const) {
       const long = button.getComponent(LongTouchButtonComponent)!;
-      button.addListener(BtnEventType.OnTouchTap, () => long.wasLong || this._data.change(by), this);
+      button.onTap(() => long.wasLong || this._data.change(by));
       long.addListener(LongTouchEventType.OnTouching, () => this._data.change(by), this);
     }
   }

@@ -7,7 +7,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -31,7 +30,7 @@ export abstract class OfferedMagical<Data extends { magical: Magical }> extends 
 
   protected override onLoad(): void {
     this.attrList.setItemComponent(MagicalDetailPanelRandomAttrItem);
-    this.selectBtn.addListener(BtnEventType.OnTouchTap, this.choose, this);
+    this.selectBtn.onTap(this.choose, this);
   }
 
   protected abstract choose(): void;

@@ -4,7 +4,6 @@ import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { avatarPicture } from '#client/module/player/avatar';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
@@ -65,7 +64,7 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.getComponent(GameButton)?.addListener(BtnEventType.OnTouchTap, this.#openCard, this);
+    this.getComponent(GameButton)?.onTap(this.#openCard, this);
   }
 
   #openCard(): void {

@@ -4,7 +4,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Json } from '#client/extension/stream/Json';
@@ -72,7 +71,7 @@ export class QualifyingRcordViewItem extends BaseComponent<{ record: DuelRecord_
   }
 
   protected override onLoad(): void {
-    this.watchBtn.addListener(BtnEventType.OnTouchTap, this._onWatchBtnClick, this);
-    this.btn_statistics.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.record.battleUuid, BATTLE, { statistics: true }), this);
+    this.watchBtn.onTap(this._onWatchBtnClick, this);
+    this.btn_statistics.onTap(() => recallBattle(this._data.record.battleUuid, BATTLE, { statistics: true }));
   }
 }

@@ -6,7 +6,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
@@ -95,7 +94,7 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
 
   protected override onLoad(): void {
     if (this.playerHead) this.playerHead.clickHead = true;
-    this.checkBtn?.addListener(BtnEventType.OnTouchTap, this.openCheckView, this);
+    this.checkBtn?.onTap(this.openCheckView, this);
   }
 
   #showButton(isThere: boolean): void {

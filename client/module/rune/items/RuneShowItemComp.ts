@@ -10,7 +10,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
@@ -66,6 +65,6 @@ export class RuneShowItemComp extends BaseComponent<RuneOffer> {
 
   protected override onLoad(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
-    this.btn_Node.addListener(BtnEventType.OnTouchTap, () => this._data.choose(this._data.runeData), this);
+    this.btn_Node.onTap(() => this._data.choose(this._data.runeData));
   }
 }

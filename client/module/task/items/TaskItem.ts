@@ -12,7 +12,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { stamp } from '#client/extension/moments/stamp';
@@ -58,7 +57,7 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
   }
 
   protected override onLoad(): void {
-    this.go_btn.addListener(BtnEventType.OnTouchTap, this.#act, this);
+    this.go_btn.onTap(this.#act, this);
   }
 
   protected override update(): void {

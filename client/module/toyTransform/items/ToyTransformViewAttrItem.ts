@@ -3,7 +3,6 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
@@ -43,7 +42,7 @@ export class ToyTransformViewAttrItem extends BaseComponent<ToyStepRow> {
   }
 
   protected override onLoad(): void {
-    for (const button of [this.btnSkillName, this.btnSkillTip]) button.addListener(BtnEventType.OnTouchTap, this.#showSkill, this);
+    for (const button of [this.btnSkillName, this.btnSkillTip]) button.onTap(this.#showSkill, this);
   }
 
   #showSkill(): void {

@@ -7,7 +7,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
@@ -40,7 +39,7 @@ export class ActView122Item extends BaseComponent<PricedRow> {
   @child(ColorCostBtnComponent) accessor node_purchase!: ColorCostBtnComponent;
 
   protected override onLoad(): void {
-    this.node_purchase.addListener(BtnEventType.OnTouchTap, () => this.data.btnFunc?.(this.data), this);
+    this.node_purchase.onTap(() => this.data.btnFunc?.(this.data));
   }
 
   override setData(row: PricedRow): void {

@@ -7,7 +7,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -60,7 +59,7 @@ export class ActView19Component extends BaseComponent<Entry> {
   private _dirty = false;
 
   protected override onLoad(): void {
-    this.btn_buy.addListener(BtnEventType.OnTouchTap, () => this.data.buy(), this);
+    this.btn_buy.onTap(() => this.data.buy());
   }
 
   override setData(entry: Entry): void {
