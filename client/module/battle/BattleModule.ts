@@ -71,6 +71,16 @@ export class BattleModule extends BaseModule<BattleEvents> {
     return this.#params.get(this.#battles.get(uuid)?.clientKey ?? '') ?? null;
   }
 
+  /** Once the player has seen how the next battle of this type ends. */
+  afterBattle(type: EBattleType_Battle_Enum, then: () => void): void {
+    const ended = (_event: unknown, [{ battleType }]: [BattleVo]): void => {
+      if (battleType !== type) return;
+      this.removeListener(BattleModuleEventType.BattleViewClose, ended, this);
+      then();
+    };
+    this.addListener(BattleModuleEventType.BattleViewClose, ended, this);
+  }
+
   /** Gives back what ends it. */
   setConfig(type: EBattleType_Battle_Enum, config: Partial<BattleModuleConfig>): () => void {
     this.#configs.set(type, Object.assign(new BattleModuleConfig(), config));

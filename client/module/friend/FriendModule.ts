@@ -17,7 +17,7 @@ import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
-import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { BattlePVPView } from '#client/module/friend/views/BattlePVPView';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
@@ -32,7 +32,6 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GetDisturbInfo_Friend_C2S, type CanRecord_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
-import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 const { EBattleTypePvP, EBattleTypeFriendCan } = EBattleType_Battle_Enum;
 const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_Record, Friend_DisturbTimes } = NoticeType;
@@ -172,16 +171,6 @@ export class FriendModule extends FriendHomes {
 
   startBattleFriendCan(): void {
     BattleMgr.Ins.startBattle(EBattleTypeFriendCan);
-  }
-
-  /** Once the player has seen how the fight for a dish ended. */
-  afterFight(then: () => void): void {
-    const ended = (_type: unknown, [{ battleType }]: [BattleVo]): void => {
-      if (battleType !== EBattleTypeFriendCan) return;
-      BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, ended, this);
-      then();
-    };
-    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, ended, this);
   }
 
   openBattleView(): void {

@@ -11,7 +11,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
-import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
@@ -37,7 +37,6 @@ import type {
   WorkEnd_FriendPet_S2C,
 } from '#client/proxy/proto/FriendPetProto';
 import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
-import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { HAM } from '#client/rules/friends';
 import { CATCH_POWER, PET_SLOTS, slotsAt, wage } from '#client/rules/pets';
 
@@ -245,19 +244,9 @@ export class FriendPetModule extends PetScenes {
 
   // --- fights
 
-  /** Once the player has seen how the fight ended. */
-  afterFight(then: () => void): void {
-    const ended = (_type: unknown, [{ battleType }]: [BattleVo]): void => {
-      if (battleType !== EBattleTypeFriend) return;
-      BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, ended, this);
-      then();
-    };
-    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, ended, this);
-  }
-
   caught(playerId: number): void {
     const pet = this.petInfos.find(({ baseInfo }) => baseInfo.playerId === playerId);
-    if (pet) this.afterFight(() => openView('FriendPetArrestSuccPanel', UILayerType.View, pet));
+    if (pet) BattleModule.Ins.afterBattle(EBattleTypeFriend, () => openView('FriendPetArrestSuccPanel', UILayerType.View, pet));
   }
 
   #startBattle(): void {

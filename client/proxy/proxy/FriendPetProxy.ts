@@ -3,9 +3,11 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetDefine } from '#client/proxy/define/FriendPetDefine';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type * as Proto from '#client/proxy/proto/FriendPetProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
@@ -47,7 +49,7 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
     FriendModule.Ins.updatePowerInfo(powerInfo);
     FriendPetModule.Ins.updateMaster(master);
     if (!isWin) return;
-    FriendPetModule.Ins.afterFight(() => {
+    BattleModule.Ins.afterBattle(EBattleType_Battle_Enum.EBattleTypeFriend, () => {
       PopMgr.Ins.show(i18n('自由了！围裙还给他，工钱带回家'));
       if (clientReward) EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
     });

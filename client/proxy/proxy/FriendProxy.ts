@@ -8,6 +8,7 @@ import { List } from '#client/extension/basecore/List';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import type { RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
@@ -15,6 +16,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { messIn } from '#client/module/friend/types/FriendViewType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { FriendDefine } from '#client/proxy/define/FriendDefine';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/FriendProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
@@ -155,7 +157,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     if (!dish) return;
     const seconds = dish.totalDt > 0 ? dish.totalDt : holdingTime(dish.level);
     const tell = (): void => PopMgr.Ins.show(i18n`占领成功，${TimerManager.Ins.getFormatBySecond3(seconds)}后既可领取`);
-    if (isFight) FriendModule.Ins.afterFight(tell);
+    if (isFight) BattleModule.Ins.afterBattle(EBattleType_Battle_Enum.EBattleTypeFriendCan, tell);
     else tell();
   }
 
