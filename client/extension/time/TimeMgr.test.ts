@@ -66,6 +66,15 @@ test('callFew never runs in the frame that asks for it', () => {
   expect(ran).toEqual([1]);
 });
 
+test('a timer ends with the component that owns it', () => {
+  const [tick, owner] = [vi.fn(), { isValid: true }];
+  TimeMgr.Ins.callInterval(1, tick, owner);
+  passTime(1.1);
+  owner.isValid = false;
+  passTime(2);
+  expect(tick).toHaveBeenCalledOnce();
+});
+
 test('a timer does only what it was set to last', () => {
   const ran: string[] = [];
   const timer = new Timer();

@@ -16,7 +16,7 @@ type Timer = {
 
 /**
  * Timers on real time. Frames stop while the page is hidden; in the first frame after that,
- * each timer that came due in between runs once, the earliest first.
+ * each timer that came due in between runs once, the earliest first. A timer ends with the component that owns it.
  */
 export class TimeMgr {
   static get Ins() {
@@ -77,6 +77,7 @@ export class TimeMgr {
 
   #run(timer: Timer, now: number): void {
     this.remove(timer.id);
+    if ((timer.owner as { isValid?: boolean } | undefined)?.isValid === false) return;
     if (timer.interval > 0) {
       const next = timer.due + timer.interval;
       timer.due = next > now ? next : now + timer.interval;

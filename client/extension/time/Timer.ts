@@ -13,7 +13,7 @@ export class Timer {
 
   later(seconds: number, action: () => unknown): void {
     this.stop();
-    this.#id = TimeMgr.Ins.callLater(seconds, () => this.#run(action));
+    this.#id = TimeMgr.Ins.callLater(seconds, () => this.#run(action), this.owner);
   }
 
   every(seconds: number, action: () => unknown): void {
@@ -23,7 +23,7 @@ export class Timer {
 
   nextFrame(action: () => unknown): void {
     this.stop();
-    this.#id = TimeMgr.Ins.callFew(() => this.#run(action));
+    this.#id = TimeMgr.Ins.callFew(() => this.#run(action), this.owner);
   }
 
   stop(): void {

@@ -130,8 +130,6 @@ export class StoryDialogue extends BaseComponent {
   }
 
   protected override onDestroy(): void {
-    this._textTimer.stop();
-    this._delayTimer.stop();
     this.clearModes();
   }
 

@@ -72,7 +72,7 @@ export class BaseItem extends EntityComponent {
     this.decorateName(data);
     this.decorateRuneLevel(data);
     this.decorateSpecialLevel(data);
-    if (this.isPlayEff) TimeMgr.Ins.callLater(this.effDelayDuration, () => this.isValid && this.playEffect(data));
+    if (this.isPlayEff) TimeMgr.Ins.callLater(this.effDelayDuration, () => this.playEffect(data), this);
   }
 
   get isShowNumLabel(): boolean {

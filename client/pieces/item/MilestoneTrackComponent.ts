@@ -60,10 +60,6 @@ export class MilestoneTrackComponent extends BaseComponent<Milestones> {
     this.#findStops().forEach((node, index) => onTap(node, () => this.onChoose?.(index)));
   }
 
-  protected override onDestroy(): void {
-    this.#ride?.stop();
-  }
-
   #findStops(): Node[] {
     if (!this.#stops.length) this.#stops = this.node.children.filter(({ name }) => /^stop\d+$/.test(name));
     return this.#stops;

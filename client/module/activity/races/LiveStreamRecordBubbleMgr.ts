@@ -88,8 +88,4 @@ export class LiveStreamRecordBubbleMgr extends BaseComponent<readonly LiveRecord
       }, easing.sineInOut)
       .call(() => this.#lay(node, place)).start();
   }
-
-  protected override onDestroy(): void {
-    for (const gift of this.gp_gifts.children) stopTweens(gift);
-  }
 }

@@ -51,8 +51,4 @@ export class SprintBarrier extends BaseComponent<Standing> {
       ? i18n`再来${rival.key - score + 1}${unit}超过${rival.playerBaseInfo!.name}`
       : i18n('你站得最高');
   }
-
-  protected override onDestroy(): void {
-    stopTweens(this.gp_bar);
-  }
 }

@@ -167,11 +167,6 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
     });
   }
 
-  protected override onDestroy(): void {
-    this.#push?.stop();
-    this.#hold?.stop();
-  }
-
   protected resize(): void {
     if (!this.model || !this._data) return;
     const scale = this._data.scale * this._data.modelScale;

@@ -197,11 +197,6 @@ export class BattleEntityModel extends BattleBaseModel {
   }
 
   protected override onDestroy(): void {
-    super.onDestroy();
-    this.stopHitColorTween();
-    this.stopDieTween();
-    this._expression?.stop();
-    this.#home?.stop();
     if (this._UIInfo?.isValid) this._UIInfo.node.destroy();
   }
 

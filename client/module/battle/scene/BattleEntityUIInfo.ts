@@ -119,11 +119,6 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
     this._data = undefined as never;
   }
 
-  protected override onDestroy(): void {
-    this.stopDieTween();
-    this.#lag?.stop();
-  }
-
   #follow(atOnce: boolean): void {
     const { width } = this.hpLine;
     const shown = this.hpLine.active ? width : 0;

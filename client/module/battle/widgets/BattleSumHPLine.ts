@@ -46,8 +46,4 @@ export class BattleSumHPLine extends BattleBaseWidget {
     this.lb_hp.string = NumberFormatUtils.formatNumStyle1(life);
     this.lb_rate.string = `${Math.ceil(part * 100)}%`;
   }
-
-  protected override onDestroy(): void {
-    this.#line?.stop();
-  }
 }

@@ -43,8 +43,4 @@ export class BattleTeamBoard extends BattleBaseWidget {
     this.#line ??= new LifeLine(this.hpline, this.hpline2, this.hpWidth);
     this.#line.show(lifeMax > 0 ? life / lifeMax : 0, this.timeScale);
   }
-
-  protected override onDestroy(): void {
-    this.#line?.stop();
-  }
 }

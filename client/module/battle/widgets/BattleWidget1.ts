@@ -26,10 +26,6 @@ export class BattleWidget1 extends BattleBaseWidget {
     this.#round = round;
   }
 
-  protected override onDestroy(): void {
-    stopTweens(this.node);
-  }
-
   #pop(): void {
     const { node } = this.lb_round;
     stopTweens(node);

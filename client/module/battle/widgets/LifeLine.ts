@@ -22,8 +22,4 @@ export class LifeLine {
     if (width >= this.back.width) this.back.width = width;
     else tween(this.back).delay(LAG / timeScale).to(SECONDS / timeScale, { width }, easing.quadOut).start();
   }
-
-  stop(): void {
-    stopTweens(this.back);
-  }
 }

@@ -58,10 +58,6 @@ export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo
     this.timer.later(delay, () => this.#reveal(letter));
   }
 
-  protected override onDestroy(): void {
-    this.timer.stop();
-  }
-
   /** Three lights, one after the other, and then it is there. */
   #reveal(letter: string): void {
     const steps: [GameSpine, string, boolean][] = [

@@ -41,9 +41,7 @@ export class AnnouncementPanelItem extends BaseComponent<AnnouncementEntry> {
     this.img_title.source = entry.bgSrc;
     this.img_title.node.active = entry.bgSrc !== '';
     this.lb_content.string = `\n${EncodeUtils.decodeWebStr(entry.desc)}\n`;
-    this.#layout.later(LAYOUT_SECONDS, () => {
-      if (this.isValid) this.#frame.height = this.lb_content.node.height;
-    });
+    this.#layout.later(LAYOUT_SECONDS, () => (this.#frame.height = this.lb_content.node.height));
   }
 
   protected override onEnable(): void {

@@ -44,10 +44,6 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
     if (this.isPlayEff && this.eff01 && this.eff02) this.#flash(this.eff01, this.eff02);
   }
 
-  protected override onDestroy(): void {
-    this.#effectTimer.stop();
-  }
-
   #showRate(rate: number): void {
     const { rateBg, rateLb } = this;
     if (!rateBg || !rateLb) return;

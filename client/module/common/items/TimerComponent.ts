@@ -44,10 +44,6 @@ export class TimerComponent extends BaseComponent {
     this.#timer.stop();
   }
 
-  protected override onDestroy(): void {
-    this.#timer.stop();
-  }
-
   get #part() {
     return this.node.find('timeNode') ?? this.lb_time.node;
   }

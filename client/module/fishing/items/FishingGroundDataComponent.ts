@@ -52,8 +52,4 @@ export class FishingGroundDataComponent extends BaseComponent<FishingGroundLO> {
   refresh(): void {
     if (this._data) this.setData(this._data);
   }
-
-  protected override onDestroy(): void {
-    this._selectTween?.stop();
-  }
 }

@@ -42,10 +42,6 @@ export class TurningAttrItem extends HeroUpgradeAttrItem {
       .start();
   }
 
-  protected override onDestroy(): void {
-    stopTweens(this.board);
-  }
-
   #show(text: string, { face, ink }: typeof OLD): void {
     this.board_face.source = face;
     this.rightAttr.string = text;

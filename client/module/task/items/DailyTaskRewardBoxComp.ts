@@ -56,8 +56,4 @@ export class DailyTaskRewardBoxComp extends BaseComponent<RewardBox> {
         });
     });
   }
-
-  protected override onDestroy(): void {
-    this.#swaying?.stop();
-  }
 }
