@@ -69,7 +69,7 @@ export class MineClearanceView extends BaseView {
     const { needs } = this;
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
     for (const [name, tool] of [['btn_bomb', MazeEvent.Bomb], ['btn_candle', MazeEvent.Candle], ['btn_potion', MazeEvent.Potion]] as const) {
-      needs.tap(this.ResBase.getComponent(name, GameButton)!, () => this.#choose(tool));
+      needs.tap(this.ResBase.getComponent(name, GameButton), () => this.#choose(tool));
     }
     needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#renew);
     needs.every(1, this.#drawTime);
@@ -92,7 +92,7 @@ export class MineClearanceView extends BaseView {
     this.lb_floor.string = AbyssMazeLO.get(info.floor)!.name;
     this.lb_keys.string = `${info.keys}/${AbyssMazeConditionLO.get(info.floor)!.keys}`;
     for (const [name, tool] of [['lb_bomb', MazeEvent.Bomb], ['lb_candle', MazeEvent.Candle], ['lb_potion', MazeEvent.Potion]] as const) {
-      this.ResBase.getComponent(name, GameLabel)!.string = String(MineClearanceModule.Ins.toolsLeft(tool));
+      this.ResBase.getComponent(name, GameLabel).string = String(MineClearanceModule.Ins.toolsLeft(tool));
     }
     this.heroes.data = this.#slots();
     this.#drawBoard();

@@ -154,7 +154,7 @@ export class ActView407 extends ActivityBaseView {
     // The dragon grows as far as the day that has come.
     this.img_body.fillRange = Math.min(1, (Math.max(today, 1) - 0.5) / DAYS.length);
     for (const index of DAYS) {
-      this.ResBase.getNode(`day${index}`)!.getComponent(ActView407DayItem)!.data = {
+      this.ResBase.getComponent(`day${index}`, ActView407DayItem).data = {
         index,
         bgSource: index === this._curSelectDay ? this.#style.selected : this.#style.normal,
         dayTxt: i18n`${index + showDayOffset}天`,

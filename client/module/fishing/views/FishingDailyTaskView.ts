@@ -1,5 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { TimerManager } from '#client/core/manager/TimerManager';
+import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -15,17 +16,13 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 @RefClass
 export class FishingDailyTaskView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingDailyView';
-  content!: ScrollerListComponent<TaskVo>;
-  lb_countDown!: TimerComponent;
-  resourceBar!: ResourceBarComponent;
-  #cost = replacementCosts()[0];
+  @child(ScrollerListComponent, 'list_order') accessor content!: ScrollerListComponent<TaskVo>;
+  @child(TimerComponent) accessor lb_countDown!: TimerComponent;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  readonly #cost = replacementCosts()[0];
 
   override init(): void {
-    this.content = this.ResBase.getComponent<ScrollerListComponent<TaskVo>>('list_order', ScrollerListComponent);
     this.content.setItemComponent(FishingDailyTaskRenderComponent);
-    this.lb_countDown = this.ResBase.getComponent('lb_countDown', TimerComponent);
-    this.resourceBar = this.ResBase.getComponent('resourceBar', ResourceBarComponent);
-    this.#cost = replacementCosts()[0];
   }
 
   override addEvents(): void {

@@ -22,7 +22,7 @@ import { tween, type Tween } from '#engine/tween';
 @RefClass
 export class FishingHandBookDetailView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingHandBookDetailView';
-  content!: ScrollerListComponent<FishHandbookLO>;
+  @child(ScrollerListComponent, 'list_book') accessor content!: ScrollerListComponent<FishHandbookLO>;
   @child(ScrollerListComponent) accessor list_chapter!: ScrollerListComponent<FishingGroundLO>;
   @child(GameButton) accessor btn_list!: GameButton;
   @child(GameButton) accessor btn_next!: GameButton;
@@ -37,7 +37,6 @@ export class FishingHandBookDetailView extends BasePanel {
   _boxShakeTw: Tween<Node> | null = null;
 
   override init(): void {
-    this.content = this.ResBase.getComponent<ScrollerListComponent<FishHandbookLO>>('list_book', ScrollerListComponent);
     this.content.setItemComponent(FishingHandBookItemRenderComponent);
     this.list_chapter.setItemComponent(FishingHandBookChapterItem);
     this.list_chapter.addItemTouchEvent((_node, index) => this.#turnTo(FishingGroundLO.store.getValues()[index]!.id), this);

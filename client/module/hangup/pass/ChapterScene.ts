@@ -28,7 +28,7 @@ export class ChapterScene extends SubView {
   celebrate(sectionId: number): void {
     this.#gather('gp_winners', 'captain', 'cheer');
     const boss = this.#bossOf(sectionId);
-    const spine = this.ResBase.getNode('boss').getComponent(RoleSpine)!;
+    const spine = this.ResBase.getComponent('boss', RoleSpine);
     spine.source = boss ? modelPath(boss.model) : '';
     spine.playAction('cheer', true);
     const { chapterID } = HangUpLO.get(sectionId)!;
@@ -60,7 +60,7 @@ export class ChapterScene extends SubView {
     seatTeam(team);
     const spines = team.getComponentsInChildren(RoleSpine);
     if (captain) {
-      const spine = this.ResBase.getNode(captain).getComponent(RoleSpine)!;
+      const spine = this.ResBase.getComponent(captain, RoleSpine);
       spine.source = SummonerUtils.getSummonerSkinPath();
       spines.push(spine);
     }

@@ -87,7 +87,7 @@ export class RechargeView extends BasePanel {
     this.btn_oppr.node.active = ActivityModule.Ins.isOpen(Activity.VipPrivilege);
     if (this.btn_oppr.node.active) this.needs.tap(this.btn_oppr, this.#openVip);
     for (const [name, id] of Object.entries(NOTICES)) {
-      const button = this.ResBase.getNode(name).getComponent(GameButton)!;
+      const button = this.ResBase.getComponent(name, GameButton);
       this.needs.tap(button, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: id, worldPos: button.node.middle }));
     }
     this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, this.updateRecharge);
