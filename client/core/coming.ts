@@ -1,6 +1,6 @@
 /**
- * What is asked already of features that are still to come. The class itself takes the place of such an entry: it adds
- * itself to `ByName`, and as long as the entry here remains, the compiler says that the two differ.
+ * What is asked already of features that are still to come. The class itself takes the place of such an entry: as long
+ * as it remains here, the compiler says that the two differ.
  */
 import type { BaseView } from '#client/extension/ui/BaseView';
 

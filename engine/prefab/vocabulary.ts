@@ -5,8 +5,8 @@ type Names<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? n
 export type Properties<T extends Component> = Partial<Pick<T, Exclude<Names<T>, 'node' | 'isValid'>>>;
 
 /**
- * Every component that a prefab can name. Each file of components adds its own:
- * `declare module '#prefab/vocabulary' { interface PrefabComponents { Label: Label } }`
+ * Every component that a prefab can name. Those of the engine add themselves, as `Label` does; `client/names.d.ts`
+ * lists the game's.
  */
 export interface PrefabComponents {}
 

@@ -196,9 +196,3 @@ export class AgentMgr extends AgentState {
     return httpParameters({ action, username: this._account, token: this._tokenFromPhp });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    AgentMgr: AgentMgr;
-  }
-}

@@ -6,12 +6,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BehaviorTree: BehaviorTree;
-  }
-}
-
 /** Runs trees, most of them in turn and some beside. Listeners hear `Start` and `Complete`, each with the parser. */
 @RefClass
 export class BehaviorTree extends ComponentListener {

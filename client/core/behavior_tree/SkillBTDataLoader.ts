@@ -55,9 +55,3 @@ function recordOf({ vo, children, ...fields }: BtNodeData): BaseBtNodeVo {
   if (!type) throw new Error(`there is no node record ${vo}`);
   return Object.assign(new type(), fields, children && { children: children.map(recordOf) });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SkillBTDataLoader: SkillBTDataLoader;
-  }
-}

@@ -152,9 +152,3 @@ export class GameMgr extends Listener {
     NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.NdRetained);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GameMgr: GameMgr;
-  }
-}

@@ -207,9 +207,3 @@ function percent(part: number, whole: number): number {
 function megabytes(bytes: number): string {
   return String(Math.floor((bytes / MEGABYTE) * 100) / 100);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RGMgr: RGMgr;
-  }
-}

@@ -93,9 +93,3 @@ function reportFirst(color: number): void {
 function colorOf(code: number): number {
   return HeroLO.get(code)?.color ?? 0;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    NodeRecordMgr: NodeRecordMgr;
-  }
-}

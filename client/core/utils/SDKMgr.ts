@@ -171,9 +171,3 @@ function isTestAgent(code: string): boolean {
 function nameOf(view: BaseView): string {
   return ClassUtils.getClassName(view.constructor as new () => BaseView);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SDKMgr: SDKMgr;
-  }
-}

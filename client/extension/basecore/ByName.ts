@@ -1,7 +1,5 @@
 /**
- * The classes that others reach by name, so that the compiler knows what they get. Each adds itself at the end of its
- * file; what is asked of features that are still to come stands in `client/core/coming.ts`.
- *
- *     declare module '#client/extension/basecore/ByName' { interface ByName { BagModule: BagModule } }
+ * The classes that others reach by name, so that the compiler knows what they get. `client/names.d.ts` lists them; what
+ * is asked of features that are still to come stands in `client/core/coming.ts`.
  */
 export interface ByName {}

@@ -3,12 +3,6 @@ import { Mathf } from '#client/extension/basecore/Mathf';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { setBrightness } from '#engine/tones';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BlackEffect: BlackEffect;
-  }
-}
-
 /** While it is enabled, its node and what lies in it are darkened. */
 @RefClass
 export class BlackEffect extends BaseComponent {

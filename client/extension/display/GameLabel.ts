@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { WrittenText } from '#client/extension/display/text/WrittenText';
 import { Label } from '#engine/Label';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameLabel: GameLabel;
-  }
-}
-
 /** Every plain text of a screen. What the prefab says appears in the player's language. */
 @RefClass
 export class GameLabel extends WrittenText(Label) {}

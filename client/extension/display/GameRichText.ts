@@ -4,12 +4,6 @@ import { WrittenText } from '#client/extension/display/text/WrittenText';
 import { Node } from '#engine/Node';
 import { RichText, type PlacedImage } from '#engine/RichText';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameRichText: GameRichText;
-  }
-}
-
 /** Every text with colours, links and pictures in it. What players have written goes through `escapeMarkup` first. */
 @RefClass
 export class GameRichText extends WrittenText(RichText) {

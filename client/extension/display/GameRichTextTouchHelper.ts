@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { followLink, linkHandler } from '#client/extension/display/text/linkHandler';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameRichTextTouchHelper: GameRichTextTouchHelper;
-  }
-}
-
 /** Opens the links of the rich text on its node in the device's browser: `<on click="openUrl" param="https://…">`. */
 @RefClass
 export class GameRichTextTouchHelper extends BaseComponent {

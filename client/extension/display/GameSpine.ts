@@ -6,12 +6,6 @@ import { Model } from '#engine/assets/Model';
 import { Skeleton } from '#engine/Skeleton';
 import type { Track } from '#engine/skeleton/Track';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameSpine: GameSpine;
-  }
-}
-
 /** Raised on the node when its model has come. */
 export const SPINE_LOAD_COMPLETE = 'loadComplete';
 export const SPINE_LOW_DIR = '0.24/';

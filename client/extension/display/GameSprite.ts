@@ -5,12 +5,6 @@ import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Sprite } from '#engine/Sprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameSprite: GameSprite;
-  }
-}
-
 /** Shows a picture of the game or of the web. */
 @RefClass
 export class GameSprite extends Sprite {

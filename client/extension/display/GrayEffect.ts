@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { setGrey } from '#engine/tones';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GrayEffect: GrayEffect;
-  }
-}
-
 /** While it is enabled, its node and what lies in it are grey. */
 @RefClass
 export class GrayEffect extends BaseComponent {

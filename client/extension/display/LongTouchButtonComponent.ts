@@ -3,12 +3,6 @@ import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { TouchType, type Touch } from '#engine/Touches';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LongTouchButtonComponent: LongTouchButtonComponent;
-  }
-}
-
 /** Tells that a button is held down, and then again and again until it's let go. */
 @RefClass
 export class LongTouchButtonComponent extends ComponentListener {

@@ -1,12 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MathLabel: MathLabel;
-  }
-}
-
 /** A number with a text before it and one after it: "x", 12.34, "万". */
 @RefClass
 export class MathLabel extends GameLabel {

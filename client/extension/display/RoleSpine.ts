@@ -2,12 +2,6 @@ import type { Point } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameSpine } from '#client/extension/display/GameSpine';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RoleSpine: RoleSpine;
-  }
-}
-
 /** What every hero, enemy and summoner can do. */
 export const ROLE_ACTION = {
   /** Stands and breathes. */

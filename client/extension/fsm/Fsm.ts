@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { FsmType } from '#client/extension/fsm/FsmType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Fsm: Fsm;
-  }
-}
-
 export interface FsmState {
   name: string;
   /** What whoever listens does with it: mostly the action of a model. */

@@ -2,12 +2,6 @@ import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ListView: ListView;
-  }
-}
-
 /** A short list: it has an item for every element, in their order. */
 @RefClass
 export class ListView<T = any> extends BaseList<T> {

@@ -5,12 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
 import { Lines } from '#client/extension/list/Lines';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ScrollerListComponent: ScrollerListComponent;
-  }
-}
-
 const FRAME = 1 / 60;
 /** How long an item takes to appear, and how far it rises meanwhile. */
 const ENTRANCE = 0.25;

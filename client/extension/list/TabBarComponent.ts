@@ -4,12 +4,6 @@ import { ListView } from '#client/extension/list/ListView';
 import '#client/extension/list/TabBarItemComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TabBarComponent: TabBarComponent;
-  }
-}
-
 type OnSelect<R extends TabRecord> = (index: number, record: R | undefined) => unknown;
 
 /** A row of tabs of which at most one is selected. Its child "item" is the template of a tab. */

@@ -12,12 +12,6 @@ import { ListEvent } from '#client/extension/list/ListEvent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TabBarItemComponent: TabBarItemComponent;
-  }
-}
-
 const notices = () => named('NoticeMgr');
 
 /** Tabs are often drawn several times in a row; only the last record's red point counts. */

@@ -30,9 +30,3 @@ export class NodeObjectFactory {
     else node.destroy();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    NodeObjectFactory: NodeObjectFactory;
-  }
-}

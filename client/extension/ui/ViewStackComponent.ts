@@ -7,12 +7,6 @@ import { prefabs } from '#client/extension/ui/prefabs';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ViewStackComponent: ViewStackComponent;
-  }
-}
-
 /** Shows one view at a time inside another view. */
 @RefClass
 export class ViewStackComponent extends Component implements ViewHost {

@@ -105,9 +105,3 @@ export class MineClearanceModule extends BaseModule<Events> {
     if (battleType === BATTLE && this.#after) this.update(this.#after);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MineClearanceModule: MineClearanceModule;
-  }
-}

@@ -304,9 +304,3 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 }
 
 const hasEnded = ({ endDt }: ActivityInfo): boolean => endDt > 0 && serverTime() >= endDt;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActivityModule: ActivityModule;
-  }
-}

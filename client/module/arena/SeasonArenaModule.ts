@@ -135,9 +135,3 @@ export class SeasonArenaModule extends BaseModule<Events> {
     SeasonArenaProxy.Ins.RefreshRequest([]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SeasonArenaModule: SeasonArenaModule;
-  }
-}

@@ -157,9 +157,3 @@ export class ServerArenaModule extends BaseModule<Events> {
     this._getModuleData();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ServerArenaModule: ServerArenaModule;
-  }
-}

@@ -108,9 +108,3 @@ export class BagModule extends BaseModule<BagEvents> {
 }
 
 const openBag = (): void => CommonModule.Ins.switchMainState(Module.Bag, true);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BagModule: BagModule;
-  }
-}

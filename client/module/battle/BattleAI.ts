@@ -220,9 +220,3 @@ export class BattleAI extends BaseComponent {
     return this.world!.entites.getValues().map(({ entityId, attributes }) => `${entityId}:${attributes.initial}`).join(';');
   }
 }
-
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleAI: BattleAI;
-  }
-}

@@ -112,9 +112,3 @@ export class BattleMgr extends Listener {
     else if (!config.runsUnseen) UIMgr.Ins.open(BattleShellView, UILayerType.View, { battleType });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleMgr: BattleMgr;
-  }
-}

@@ -236,9 +236,3 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 }
 
 const openEditor = (data?: unknown): unknown => openView('HeroFormationView', UILayerType.View, data as object);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleFormationModule: BattleFormationModule;
-  }
-}

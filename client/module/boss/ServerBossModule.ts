@@ -86,9 +86,3 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
     return this.targetsOf(code);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ServerBossModule: ServerBossModule;
-  }
-}

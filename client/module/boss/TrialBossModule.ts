@@ -96,9 +96,3 @@ export class TrialBossModule extends BossModule<Info> {
     return this.targetsOf(today).map(({ hurt, rewards }) => ({ title: NumberFormatUtils.formatNumStyle1(hurt), rewards }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TrialBossModule: TrialBossModule;
-  }
-}

@@ -238,9 +238,3 @@ function placeTower(battle: BattleVo): void {
 }
 
 const entitiesOf = (rewards: Rewards): Entity[] => [...rewards?.items ?? []].map(({ type, code, num }) => ({ type: type!, code: code!, num: num! }));
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonModule: CanyonModule;
-  }
-}

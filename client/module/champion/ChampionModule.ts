@@ -151,9 +151,3 @@ export class ChampionModule extends BaseModule<Events> {
 }
 
 const openTower = (): void => void openView('ChampionView', UILayerType.FullScreen);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChampionModule: ChampionModule;
-  }
-}

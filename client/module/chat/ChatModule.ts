@@ -249,9 +249,3 @@ export class ChatModule extends BaseModule<ChatEvents> {
 }
 
 const itemOf = (info: ChatMsg): ChatItem => ({ info, textFlow: getTextFlow(info), type: 0 });
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChatModule: ChatModule;
-  }
-}

@@ -91,9 +91,3 @@ export class AdFilmView extends BaseView {
     end?.(isSeen);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    AdFilmView: AdFilmView;
-  }
-}

@@ -267,9 +267,3 @@ export class CommonModule extends BaseModule<Events> {
     return TimerManager.Ins.getHowManyDayAtoB(created, TimerManager.Ins.getServerTime(false)) === n;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonModule: CommonModule;
-  }
-}

@@ -60,9 +60,3 @@ export class CommunityWelfareEntrance extends ScreenPanel {
     this.viewStack.closeCurrent();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommunityWelfareEntrance: CommunityWelfareEntrance;
-  }
-}

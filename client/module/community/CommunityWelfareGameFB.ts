@@ -89,9 +89,3 @@ export class CommunityWelfareGameFB extends CommunityTab {
     if (address) SDKMgr.Ins.sdk.openURL(address);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommunityWelfareGameFB: CommunityWelfareGameFB;
-  }
-}

@@ -75,9 +75,3 @@ export class CommunityWelfareGameForum extends CommunityTab {
     CommonModule.Ins.goToCommunityWeb();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommunityWelfareGameForum: CommunityWelfareGameForum;
-  }
-}

@@ -51,9 +51,3 @@ export class CommunityWelfareGameSign extends CommunityTab {
     reportSignIn();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommunityWelfareGameSign: CommunityWelfareGameSign;
-  }
-}

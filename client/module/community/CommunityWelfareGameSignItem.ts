@@ -11,12 +11,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { CommunityWelfareSignVo } from '#client/module/community/communityData';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CommunityWelfareGameSignItem: CommunityWelfareGameSignItem;
-  }
-}
-
 const UI = 'communityWelfare/new_ui/auto';
 
 /** A cup on the tea house's shelf: it steams when it's due, and is dark once it has been emptied. */

@@ -7,12 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import type { CommunityWelfareRewardVo } from '#client/module/community/communityData';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CommunityWelfareGetItem: CommunityWelfareGetItem;
-  }
-}
-
 /** A reward of the community, which lies under a cover once it has been sent. */
 @RefClass
 export class CommunityWelfareGetItem extends BaseComponent<CommunityWelfareRewardVo | null> {

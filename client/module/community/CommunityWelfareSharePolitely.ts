@@ -102,9 +102,3 @@ export class CommunityWelfareSharePolitely extends CommunityTab {
     if (isThere()) MsgUtils.addMidMsg(isShared() ? i18n('您已领取该份奖励，请查看信件') : i18n('分享成功'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommunityWelfareSharePolitely: CommunityWelfareSharePolitely;
-  }
-}

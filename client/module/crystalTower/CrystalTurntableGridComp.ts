@@ -14,12 +14,6 @@ import { Node, type Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CrystalTurntableGridComp: CrystalTurntableGridComp;
-  }
-}
-
 export type CrystalGrid = { index: number; quality: number; isSelected: boolean; pos_poly: readonly Point[]; rewardInfo: CrystalTowerLO };
 
 const ATLAS = 'crystal_tower/new_ui/ui_atlas/';

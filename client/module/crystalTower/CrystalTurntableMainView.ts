@@ -294,9 +294,3 @@ export class CrystalTurntableMainView extends BaseView {
     CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(CrystalTowerModule.Ins.info?.targeted).id }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CrystalTurntableMainView: CrystalTurntableMainView;
-  }
-}

@@ -121,9 +121,3 @@ export class DailyFortressModule extends BaseModule<Events> {
     BattleMgr.Ins.startBattle(BATTLE);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    DailyFortressModule: DailyFortressModule;
-  }
-}

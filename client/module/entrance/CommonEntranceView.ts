@@ -68,9 +68,3 @@ export class CommonEntranceView extends BaseView {
     this.img_site.active = !node.active;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonEntranceView: CommonEntranceView;
-  }
-}

@@ -181,9 +181,3 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
     swim();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishTankModule: FishTankModule;
-  }
-}

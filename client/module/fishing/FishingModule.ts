@@ -308,9 +308,3 @@ export class FishingModule extends BaseModule<FishingEvents> {
 }
 
 const openFishing = (): void => void openView('FishingMainView', UILayerType.View);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingModule: FishingModule;
-  }
-}

@@ -236,9 +236,3 @@ function jumpToFriendHome(): void {
   const { playerId } = PlayerModule.Ins.playerInfo!;
   openView('FriendHomelandMainView', UILayerType.View, { playerId, openWay: FriendHomelandMainViewOpenWay.None });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendModule: FriendModule;
-  }
-}

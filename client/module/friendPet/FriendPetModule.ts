@@ -264,9 +264,3 @@ export class FriendPetModule extends PetScenes {
     this._updatePetEffect();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetModule: FriendPetModule;
-  }
-}

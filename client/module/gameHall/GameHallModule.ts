@@ -125,9 +125,3 @@ export class GameHallModule extends BaseModule<Events> {
     if (UnlockMgr.Ins.checkPass(Module.MiniGameMgr, true).allow) openView('GameHallMainView', UILayerType.View);
   };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GameHallModule: GameHallModule;
-  }
-}

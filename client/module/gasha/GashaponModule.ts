@@ -150,9 +150,3 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 }
 
 const openMachine = (): void => void openView('GashaponMainView', UILayerType.View);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GashaponModule: GashaponModule;
-  }
-}

@@ -17,9 +17,3 @@ export class GMButton extends BaseView {
     this.needs.tap(this.btn_gm, () => UIMgr.Ins.open(GMToolsView, UILayerType.GM));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GMButton: GMButton;
-  }
-}

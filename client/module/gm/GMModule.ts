@@ -40,9 +40,3 @@ export class GMModule extends BaseModule {
 }
 
 const keyOf = (...parts: string[]): string => parts.join('_');
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GMModule: GMModule;
-  }
-}

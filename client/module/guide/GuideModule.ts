@@ -259,9 +259,3 @@ export class GuideModule extends OpeningScenes<Events> {
     StoryMgr.Ins.clear();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuideModule: GuideModule;
-  }
-}

@@ -269,9 +269,3 @@ export class GuildModule extends BaseModule<GuildEvents> {
 }
 
 const openGuild = (): void => void openView(GuildModule.Ins.isJoinGuild() ? 'GuildMainView' : 'GuildApplicationView', UILayerType.View);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildModule: GuildModule;
-  }
-}

@@ -249,9 +249,3 @@ export function openGuildWar(): void {
   const isFieldOpen = war.isGameStart() && war.self !== null && war.getCurPhaseInfo().status > Status.ZoneMatch;
   openView(isFieldOpen ? 'GuildWarMain2View' : 'GuildWarAdvNoticeView', UILayerType.View);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarModule: GuildWarModule;
-  }
-}

@@ -155,9 +155,3 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
     for (const chapter of this.#chapters.values()) chapter.claimRewards?.({ id: earnedRewards(this.score) });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookModule: HandBookModule;
-  }
-}

@@ -103,9 +103,3 @@ export class HangUpModule extends CampaignFight {
     openView('HangupOfflineRewardView', UILayerType.View);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangUpModule: HangUpModule;
-  }
-}

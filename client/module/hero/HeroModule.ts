@@ -242,9 +242,3 @@ export class HeroModule extends BaseModule<HeroEvents> {
 }
 
 const openHeroes = (): void => CommonModule.Ins.switchMainState(Module.Hero);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroModule: HeroModule;
-  }
-}

@@ -155,9 +155,3 @@ export class HeroArtifactModule extends BaseModule<Events> {
 }
 
 const keptToys = (uuid: string): number => named('BattleFormationModule')?.toysKept(uuid) ?? 0;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroArtifactModule: HeroArtifactModule;
-  }
-}

@@ -137,9 +137,3 @@ function openWardrobe(): void {
   const uuid = HeroModule.Ins.uuidListOnPos.find((each) => each !== '');
   if (uuid) openView('HeroSkinPanel', UILayerType.View, { uuid });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroDermaModule: HeroDermaModule;
-  }
-}

@@ -111,9 +111,3 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
 }
 
 const openHeroEquipMainView = (): void => CommonModule.Ins.switchMainState(Module.Equip);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroEquipModule: HeroEquipModule;
-  }
-}

@@ -32,9 +32,3 @@ export class SkillDetailPanel extends BasePanel {
     this.skillDesc.string = skill.desc;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SkillDetailPanel: SkillDetailPanel;
-  }
-}

@@ -102,9 +102,3 @@ export class HeroTransformModule extends BaseModule<Events> {
     return this.#infos.getValues().some(({ endDt }) => endDt > 0);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformModule: HeroTransformModule;
-  }
-}

@@ -234,9 +234,3 @@ export class LoginMgr extends GameEntrance {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    LoginMgr: LoginMgr;
-  }
-}

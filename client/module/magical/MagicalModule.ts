@@ -211,9 +211,3 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
 
 /** Artifacts are worn where equipment is. */
 const openWardrobe = (data?: unknown): void => JumpMgr.Ins.jumpTo(Module.Equip, data);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalModule: MagicalModule;
-  }
-}

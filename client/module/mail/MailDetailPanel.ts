@@ -111,9 +111,3 @@ export class MailDetailPanel extends BasePanel {
 }
 
 const outlined = (text: string): string => `<outline color=#000000 width=2>${text}</outline>`;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MailDetailPanel: MailDetailPanel;
-  }
-}

@@ -7,12 +7,6 @@ import { isUnread, previewOf } from '#client/module/mail/mailText';
 import type { MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MailItem: MailItem;
-  }
-}
-
 /** What a letter shows in the list and above its text: how long it stays, how it begins, and its seal. */
 @RefClass
 export class MailItem extends ListItemRenderComponent<MailInfo> {

@@ -11,12 +11,6 @@ import { stampGround, stampOf } from '#client/module/mail/stamps';
 import type { MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MailItem2: MailItem2;
-  }
-}
-
 /** What has room on the envelope. */
 const SHOWN = 4;
 /** Letters fall as they like. */

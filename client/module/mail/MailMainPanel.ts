@@ -93,9 +93,3 @@ function byState(a: MailInfo, b: MailInfo): number {
   const group = (mail: MailInfo): number => (isUnread(mail) ? (hasAttachmentList(mail) ? 0 : 1) : 2);
   return group(a) - group(b) || b.sendTime - a.sendTime;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MailMainPanel: MailMainPanel;
-  }
-}

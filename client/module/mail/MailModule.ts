@@ -111,9 +111,3 @@ export class MailModule extends BaseModule<MailEvents> {
     this.dispatchEvent(Event.UpdateEmailList);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MailModule: MailModule;
-  }
-}

@@ -65,9 +65,3 @@ export class MailPrivateSendPanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MailPrivateSendPanel: MailPrivateSendPanel;
-  }
-}

@@ -61,9 +61,3 @@ export class MainView extends BaseView {
     this.updateView();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MainView: MainView;
-  }
-}

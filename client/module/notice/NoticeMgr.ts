@@ -176,9 +176,3 @@ export class NoticeMgr extends BaseLog {
     PoolMgr.Ins.recover(mark);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    NoticeMgr: NoticeMgr;
-  }
-}

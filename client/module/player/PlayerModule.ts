@@ -241,9 +241,3 @@ export class PlayerModule extends PhoneModule {
     this.isShenheTimer.later(REVIEW_SECONDS, () => SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    PlayerModule: PlayerModule;
-  }
-}

@@ -199,9 +199,3 @@ const RED_POINTS = [
 ];
 
 const openMainView = (): void => void openView('QualifyingMainView', UILayerType.FullScreen);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingModule: QualifyingModule;
-  }
-}

@@ -62,9 +62,3 @@ export class RankModule extends BaseModule<RankEvents> {
     this.dispatchEvent(RankEventType.GetRankList, type, list);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RankModule: RankModule;
-  }
-}

@@ -142,9 +142,3 @@ export class RechargeMgr {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RechargeMgr: RechargeMgr;
-  }
-}

@@ -72,9 +72,3 @@ export class RechargeModule extends BaseModule<Events> {
 }
 
 const openRecharge = (): void => RechargeMgr.Ins.openRechargeView();
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RechargeModule: RechargeModule;
-  }
-}

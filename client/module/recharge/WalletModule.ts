@@ -22,9 +22,3 @@ export class WalletModule extends Listener<Record<EPropertyType_Property_Enum, [
     this.dispatchEvent(type, amount);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    WalletModule: WalletModule;
-  }
-}

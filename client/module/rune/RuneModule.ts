@@ -140,9 +140,3 @@ function openRunes(): void {
   const uuid = HeroModule.Ins.uuidListOnPos.find((each) => each !== '');
   if (uuid) openView('HeroQuickTrainView', UILayerType.View, { uuid, tab: HeroQuickTrainSubViewType.Rune });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RuneModule: RuneModule;
-  }
-}

@@ -182,9 +182,3 @@ export class SettingModule extends BaseModule {
     this.dispatchEvent(event);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SettingModule: SettingModule;
-  }
-}

@@ -15,9 +15,3 @@ export class ShopMgr {
     openView('ShopRefreshView', UILayerType.View, data);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ShopMgr: ShopMgr;
-  }
-}

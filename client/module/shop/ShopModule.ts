@@ -115,9 +115,3 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
 }
 
 const openBlackMarket = (): void => ShopMgr.Ins.openByType({ shopType: Shop.ShopTypeRefresh });
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ShopModule: ShopModule;
-  }
-}

@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { StoryDialogue } from '#client/module/story/StoryDialogue';
 import type { StoryHUD } from '#client/module/story/StoryHUD';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StoryBlackboard: StoryBlackboard;
-  }
-}
-
 /** What the nodes of a story find on their stage. */
 @RefClass
 export class StoryBlackboard extends Blackboard {

@@ -17,12 +17,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StoryDialogue: StoryDialogue;
-  }
-}
-
 /** Where models stand, from the middle: who speaks, who listens, and who waits beside the screen. */
 const MODEL_APPEAR_POS = 200;
 const MODEL_OTHER_POS = 220;

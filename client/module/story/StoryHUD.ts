@@ -17,12 +17,6 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { instantiate } from '#prefab/instantiate';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StoryHUD: StoryHUD;
-  }
-}
-
 const BUBBLE = 'guide/prefabs/story/story_talk_node';
 const BUBBLE_SECONDS = 2.4;
 /** Onlookers rise behind the wall, side by side. */

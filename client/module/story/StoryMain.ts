@@ -12,12 +12,6 @@ import '#client/module/story/storyNodes';
 import { StorySide } from '#client/rules/stories';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StoryMain: StoryMain;
-  }
-}
-
 /** Runs a story's tree on the stage around it. */
 @RefClass
 export class StoryMain extends BaseComponent {

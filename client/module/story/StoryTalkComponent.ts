@@ -4,12 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StoryTalkComponent: StoryTalkComponent;
-  }
-}
-
 const MARGIN = 44;
 /** Of the screen. */
 const LEFT = -350;

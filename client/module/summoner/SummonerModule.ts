@@ -93,9 +93,3 @@ const openSummoner = (): unknown => openView('SummonerMainPanel', UILayerType.Vi
 const isOpen = (module: Module): boolean => UnlockMgr.Ins.checkPass(module).allow;
 
 const canPay = (step: Pick<SummonerDestinyLO, 'costs'> | null): boolean => step !== null && EntityDataLoader.Ins.checkEntities(step.costs.entites);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerModule: SummonerModule;
-  }
-}

@@ -130,9 +130,3 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
     return !this.getSkin(code) && isPayable(Module.SummonerDerma, this._skinCostDic.getValue(code) ?? []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerSkinModule: SummonerSkinModule;
-  }
-}

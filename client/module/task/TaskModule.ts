@@ -203,9 +203,3 @@ const orderOf = ({ isDone, isTarget }: TaskVo): number => (isDone ? 0 : isTarget
 function openTasks(data?: unknown): void {
   openView('TaskView', UILayerType.View, data as { tab?: TaskViewType });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TaskModule: TaskModule;
-  }
-}

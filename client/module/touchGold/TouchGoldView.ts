@@ -116,9 +116,3 @@ export class TouchGoldView extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TouchGoldView: TouchGoldView;
-  }
-}

@@ -122,9 +122,3 @@ export class touchGoldModule extends BaseModule<Events> {
     };
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    touchGoldModule: touchGoldModule;
-  }
-}

@@ -116,9 +116,3 @@ export function tokenOf(type: ToyMakerType) {
 }
 
 const openMachine = (): void => void openView('ToyMakerView', UILayerType.View);
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyMakerModule: ToyMakerModule;
-  }
-}

@@ -10,12 +10,6 @@ import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { MathLabel } from '#client/extension/display/MathLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ColorCostBtnComponent: ColorCostBtnComponent;
-  }
-}
-
 const COST_GROUNDS: Partial<Record<BTN_COLOR, string>> = {
   [BTN_COLOR.GREEN]: 'common_bth_anlvdi',
   [BTN_COLOR.YELLOW]: 'common_bth_anhuangdi',

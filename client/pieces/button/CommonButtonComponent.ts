@@ -8,12 +8,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CommonButtonComponent: CommonButtonComponent;
-  }
-}
-
 /** What the buttons of the home screen are made from. */
 export interface ButtonRecord {
   icon?: string;

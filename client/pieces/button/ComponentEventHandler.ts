@@ -2,12 +2,6 @@ import { TOGGLED } from '#engine/Toggle';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ComponentEventHandler: ComponentEventHandler;
-  }
-}
-
 export enum ComponentEventHandlerEvent {
   Event1,
   Event2,

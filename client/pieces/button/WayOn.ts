@@ -5,12 +5,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Component } from '#engine/Component';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    WayOn: WayOn;
-  }
-}
-
 /** Makes a button lead to a feature, or say when that opens. */
 @RefClass
 export class WayOn extends Component {

@@ -4,12 +4,6 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CameraController: CameraController;
-  }
-}
-
 /** Moves the scene on its node as if the camera moved. */
 @RefClass
 export class CameraController extends BaseComponent {

@@ -5,12 +5,6 @@ import { camera } from '#engine/camera';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CopyCamera: CopyCamera;
-  }
-}
-
 /** Shows in a sprite what another part of the screen shows. It finds its nodes by name, anywhere in the same screen. */
 @RefClass
 export class CopyCamera extends Component {

@@ -5,12 +5,6 @@ import { Label } from '#engine/Label';
 import { RichText } from '#engine/RichText';
 import { shown } from '#engine/shown';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CustomShadowEffect: CustomShadowEffect;
-  }
-}
-
 /** Pixels of the page for a unit, on the largest screens. */
 const LARGEST_SCALE = 2;
 

@@ -3,12 +3,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FadeOutCmp: FadeOutCmp;
-  }
-}
-
 /** While it is enabled, its node fades out and in again. What the prefab says holds for good. */
 @RefClass
 export class FadeOutCmp extends BaseComponent {

@@ -3,12 +3,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { shown } from '#engine/shown';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroQualityRectEffect: HeroQualityRectEffect;
-  }
-}
-
 /** Makes a tinted picture glow in the colour of a hero's quality. */
 @RefClass
 export class HeroQualityRectEffect extends MaterialEffect {

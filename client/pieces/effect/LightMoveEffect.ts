@@ -4,12 +4,6 @@ import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { shown } from '#engine/shown';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LightMoveEffect: LightMoveEffect;
-  }
-}
-
 /** Bands of light sweep across a picture. */
 @RefClass
 export class LightMoveEffect extends PlacedMaterialEffect {

@@ -3,12 +3,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ShakeCmp: ShakeCmp;
-  }
-}
-
 /** While it is enabled, its node swings to and fro, rests, and swings again. What the prefab says holds for good. */
 @RefClass
 export class ShakeCmp extends BaseComponent {

@@ -6,12 +6,6 @@ import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { shown } from '#engine/shown';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    UvRepeatEffect: UvRepeatEffect;
-  }
-}
-
 /** Repeats a small picture in rows over the sprite's own. Without one the sprite keeps its usual look. */
 @RefClass
 export class UvRepeatEffect extends PlacedMaterialEffect {

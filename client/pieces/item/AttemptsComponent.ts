@@ -7,12 +7,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    AttemptsComponent: AttemptsComponent;
-  }
-}
-
 export interface Attempts {
   left: number;
   most: number;

@@ -19,12 +19,6 @@ import { MathLabel } from '#client/extension/display/MathLabel';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BaseItem: BaseItem;
-  }
-}
-
 type Drawn = BaseItemRenderData | null;
 /** The count gives way to a row of stars. */
 const ABOVE_STARS = 34;

@@ -3,12 +3,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChatBubbleComponent: ChatBubbleComponent;
-  }
-}
-
 /** Around the text, left and right, above and below. */
 const [SIDE, RIM] = [28, 17];
 

@@ -10,12 +10,6 @@ import { countUp } from '#client/extension/moments/countUp';
 import { showGain } from '#client/extension/moments/gain';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroAttrItemComponent: HeroAttrItemComponent;
-  }
-}
-
 export type AttrRow = {
   /** `EAttrType_Battle_Enum` */
   type: number;

@@ -5,12 +5,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroStarComponent: HeroStarComponent;
-  }
-}
-
 type Stars = Partial<StarInfo> & { starLevel: number; isBig?: boolean };
 
 const BIG = 1.4;

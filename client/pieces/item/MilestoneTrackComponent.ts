@@ -9,12 +9,6 @@ import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MilestoneTrackComponent: MilestoneTrackComponent;
-  }
-}
-
 export interface Milestone {
   /** What it takes to get there. */
   value: number;

@@ -9,12 +9,6 @@ import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchE
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MultOptGroup: MultOptGroup;
-  }
-}
-
 /** Between two buttons. */
 const GAP = 10;
 

@@ -7,12 +7,6 @@ import { optionalChild } from '#client/extension/prefab/child';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RewardItem: RewardItem;
-  }
-}
-
 /** A reward as a line: its icon, and its name with the count in the colour of its quality. */
 @RefClass
 export class RewardItem extends EntityComponent {

@@ -6,12 +6,6 @@ import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SeasonClockComponent: SeasonClockComponent;
-  }
-}
-
 export interface Season {
   name?: string;
   /** Server time in seconds. */

@@ -6,12 +6,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SelectFilterItemDataComponent: SelectFilterItemDataComponent;
-  }
-}
-
 export interface SelectFilterItemData {
   iconSource?: string;
   /** A tick or a lock, shown while `chosen`. */

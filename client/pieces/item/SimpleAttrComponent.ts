@@ -5,12 +5,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
 import { Label } from '#engine/Label';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SimpleAttrComponent: SimpleAttrComponent;
-  }
-}
-
 export type SimpleAttrRow = {
   type: number;
   value: number;

@@ -12,12 +12,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SkillItemComponent: SkillItemComponent;
-  }
-}
-
 export type SkillData = {
   code?: number;
   /** False draws it grey. */

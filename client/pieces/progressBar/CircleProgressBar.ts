@@ -4,12 +4,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CircleProgressBar: CircleProgressBar;
-  }
-}
-
 /** A ring that fills clockwise from the top: its child "bar" is a radial sprite. */
 @RefClass
 export class CircleProgressBar extends BaseComponent {

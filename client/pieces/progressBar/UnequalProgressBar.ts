@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    UnequalProgressBar: UnequalProgressBar;
-  }
-}
-
 /** A bar whose sections are equally long, whatever values they end at. */
 @RefClass
 export class UnequalProgressBar extends BaseComponent {

@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    commonProgressBar: commonProgressBar;
-  }
-}
-
 /** A bar that fills from the left: its child "bar" grows to the width of the node. */
 @RefClass
 export class commonProgressBar extends BaseComponent {

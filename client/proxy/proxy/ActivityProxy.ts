@@ -49,9 +49,3 @@ export class ActivityProxy extends BaseProxy(ActivityDefine) {
     done(reply);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActivityProxy: ActivityProxy;
-  }
-}

@@ -53,9 +53,3 @@ export class ChatProxy extends BaseProxy(ChatDefine) {
     ChatModule.Ins.deleteMsgByPlayerIDs(msgIds);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChatProxy: ChatProxy;
-  }
-}

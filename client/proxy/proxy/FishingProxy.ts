@@ -85,9 +85,3 @@ export class FishingProxy extends BaseProxy(FishingDefine) {
     if (newFish?.length) FishingModule.Ins.changeFish(newFish);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingProxy: FishingProxy;
-  }
-}

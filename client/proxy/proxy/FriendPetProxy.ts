@@ -105,9 +105,3 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
     FriendPetModule.Ins.addInteractRecord(playerId, record);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetProxy: FriendPetProxy;
-  }
-}

@@ -286,9 +286,3 @@ function doubling(): RewardAdConfig {
     getLastWatchAdvDt: () => FriendModule.Ins.watchAdDt,
   };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendProxy: FriendProxy;
-  }
-}

@@ -87,9 +87,3 @@ export class GuildProxy extends BaseProxy(GuildDefine) {
     GuildModule.Ins.dispatchEvent(Event.GetDailyActNumRewardRResponse);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildProxy: GuildProxy;
-  }
-}

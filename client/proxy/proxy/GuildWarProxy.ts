@@ -36,9 +36,3 @@ export class GuildWarProxy extends BaseProxy(GuildWarDefine) {
     (done as ((reply: Proto.GetFightDetailR_GuildWar_S2C) => void) | undefined)?.(reply);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarProxy: GuildWarProxy;
-  }
-}

@@ -62,9 +62,3 @@ function keep({ playerIds }: BlackList, [onDone]: unknown[]): void {
   MailModule.Ins.setBlackList(playerIds);
   if (typeof onDone === 'function') onDone();
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MailProxy: MailProxy;
-  }
-}

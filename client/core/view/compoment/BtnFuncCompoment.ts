@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BtnFuncCompoment: BtnFuncCompoment;
-  }
-}
-
 /** Lets the prefab choose what a tap does: it calls this method of another component on the node. */
 @RefClass
 export class BtnFuncCompoment extends BaseComponent {

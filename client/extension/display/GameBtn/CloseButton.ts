@@ -1,12 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CloseButton: CloseButton;
-  }
-}
-
 /** The way out of the screen whose prefab has it: see `onCloseTap` of `BaseView`. */
 @RefClass
 export class CloseButton extends GameButton {}

@@ -8,12 +8,6 @@ import { easing } from '#engine/easing';
 import { FINGER, TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameButton: GameButton;
-  }
-}
-
 const RELEASE_SECONDS = 0.15;
 
 /** Makes any node a button: it gives way under the finger, clicks, and tells its listeners of a tap. */

@@ -3,12 +3,6 @@ import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    UIAnimationAlpha: UIAnimationAlpha;
-  }
-}
-
 /** Its node fades in whenever it appears. */
 @RefClass
 export class UIAnimationAlpha extends BaseComponent {

@@ -4,12 +4,6 @@ import { tween, type Tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    UIAnimationMove: UIAnimationMove;
-  }
-}
-
 /** Its node comes from aside whenever it appears. */
 @RefClass
 export class UIAnimationMove extends BaseComponent {

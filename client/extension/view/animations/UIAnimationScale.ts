@@ -3,12 +3,6 @@ import { tween, type Tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    UIAnimationScale: UIAnimationScale;
-  }
-}
-
 /** Its node grows to its size whenever it appears. */
 @RefClass
 export class UIAnimationScale extends BaseComponent {

@@ -8,12 +8,6 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import type { Node, Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameHeroItemChangePosComp: GameHeroItemChangePosComp;
-  }
-}
-
 /** A finger that moves this far carries the hero; less is a tap. */
 const CARRY = 14;
 

@@ -9,12 +9,6 @@ import { heroOf } from '#client/module/hero/types/Hero';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameHeroItemComp: GameHeroItemComp;
-  }
-}
-
 /** Somebody on his way through the maze, or a free place. */
 export interface GameHeroItemVo {
   hero: (Hero_Canyon_S2C & { isAlive: boolean }) | null;

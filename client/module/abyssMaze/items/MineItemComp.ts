@@ -14,12 +14,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MineItemComp: MineItemComp;
-  }
-}
-
 /** `none` where the board has a hole. */
 export interface MineItemVo {
   at: number;

@@ -4,12 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { CanyonFormationHeroItemItem, type CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MineProspectItem: MineProspectItem;
-  }
-}
-
 /** `after`: his life when the fight is over, from 0 to 1. */
 export type MineProspectVo = CanyonFormationHeroItemItemVo & { after: number };
 

@@ -7,12 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { MazeEvent } from '#client/rules/maze/board';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    tipsUseComp: tipsUseComp;
-  }
-}
-
 /** Says where a chosen tool can be used. It gets the tool; 0 for none. */
 @RefClass
 export class tipsUseComp extends BaseComponent<MazeEvent | 0> {

@@ -199,9 +199,3 @@ export class MineClearanceView extends BaseView {
     this.lb_time.string = period ? i18n`剩余 ${countdownText(untilLastMidnight(period))}` : i18n('暂未开启');
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MineClearanceView: MineClearanceView;
-  }
-}

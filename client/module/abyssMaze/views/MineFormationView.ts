@@ -13,9 +13,3 @@ export class MineFormationView extends TravellerChoicePanel {
     AbyssMazeProxy.Ins.SetOutRequest({ uuids }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MineFormationView: MineFormationView;
-  }
-}

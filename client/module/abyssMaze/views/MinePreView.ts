@@ -66,9 +66,3 @@ export class MinePreView extends BaseView {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MinePreView: MinePreView;
-  }
-}

@@ -53,9 +53,3 @@ export class RiseView extends BasePanel {
     this.fallen.dataProvider = this.#fallen.map((traveller) => ({ ...traveller, isChosen: traveller.hero.uuid === uuid }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RiseView: RiseView;
-  }
-}

@@ -85,9 +85,3 @@ export class TipsView extends BasePanel {
     else AbyssMazeProxy.Ins.StrikeRequest({ at: this.#at }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TipsView: TipsView;
-  }
-}

@@ -75,9 +75,3 @@ export class ActView14 extends BasePanel {
     else this._editBox.string = '';
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView14: ActView14;
-  }
-}

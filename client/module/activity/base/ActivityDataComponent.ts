@@ -10,12 +10,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActivityDataComponent: ActivityDataComponent;
-  }
-}
-
 /** Looks of the bucket that holds the gift. */
 const BUCKETS = 4;
 const [DONE, OPEN] = ['#39E3DD', '#FFE466'];

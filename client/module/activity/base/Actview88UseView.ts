@@ -62,9 +62,3 @@ export class Actview88UseView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    Actview88UseView: Actview88UseView;
-  }
-}

@@ -60,9 +60,3 @@ export class ActView346TaskPanel extends ActivityBasePanel {
     else if (status === Status.UNAVAILABLE && jumpCode) JumpMgr.Ins.jumpTo(jumpCode);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView346TaskPanel: ActView346TaskPanel;
-  }
-}

@@ -5,12 +5,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import type { BlessingTask } from '#client/module/activity/blessing/blessingState';
 import { TONES } from '#client/module/activity/blessing/tones';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BlessingBall: BlessingBall;
-  }
-}
-
 export type Ball = BlessingTask & { isChosen: boolean };
 
 /** A task in the antlers. */

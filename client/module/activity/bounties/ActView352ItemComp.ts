@@ -11,12 +11,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView352ItemComp: ActView352ItemComp;
-  }
-}
-
 export interface BountyItem {
   loader_1: BaseEntityDataLoader | null;
   isShowLock: boolean;

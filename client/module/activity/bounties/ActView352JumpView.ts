@@ -52,9 +52,3 @@ export class ActView352JumpView extends BasePanel {
     ActivityModule.Ins.openViewByCode(this.code);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView352JumpView: ActView352JumpView;
-  }
-}

@@ -25,9 +25,3 @@ export class ActView405JumpView extends ActView352JumpView {
     return bountyConfig(this.code)?.[0][0]?.[1][0]?.[2] ?? [];
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView405JumpView: ActView405JumpView;
-  }
-}

@@ -8,12 +8,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { bonusLines, cardButton, cardOf, cardRewards, useCard } from '#client/module/activity/cards/cardState';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView92NewListComp: ActView92NewListComp;
-  }
-}
-
 const FOLDER = 'activity/new_ui/92/auto/huodong';
 const LOOKS: Readonly<Record<number, { name: string; kind: string }>> = {
   [Activity.WholeLifeCard]: { name: '尊享终生卡', kind: 'zsk' },

@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView407DayItem: ActView407DayItem;
-  }
-}
-
 export type CarnivalDay = { index: number; bgSource: string; dayTxt: string; showRed: boolean; isAhead: boolean; onClick: (index: number) => void };
 
 /** Somebody carries the board of a day. */

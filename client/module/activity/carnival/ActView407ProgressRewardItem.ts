@@ -9,12 +9,6 @@ import { showRewardDetails } from '#client/module/activity/base/showRewardDetail
 import { CLAIM_ALL } from '#client/rules/carnival';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView407ProgressRewardItem: ActView407ProgressRewardItem;
-  }
-}
-
 export type ProgressReward = { actCode: number; id: number; rewards: RewardTriple[]; needScore: number; received: boolean; showRed: boolean };
 
 /** What so many points of the carnival bring. */

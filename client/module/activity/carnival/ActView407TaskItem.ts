@@ -15,12 +15,6 @@ import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
 import { CLAIM_ALL, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView407TaskItem: ActView407TaskItem;
-  }
-}
-
 export enum ActView407TaskItemType {
   Task,
   Gift,

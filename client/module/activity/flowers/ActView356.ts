@@ -332,9 +332,3 @@ export class ActConfig1356 extends FlowerEvent {
 export class ActConfig2356 extends FlowerEvent {
   code = 2356;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView356: ActView356;
-  }
-}

@@ -12,12 +12,6 @@ import { ACT_356_BOTTOM, ACT_356_LEFT_BOTTOM, ACT_356_RIGHT, ACT_356_RIGHT_BOTTO
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView356Item: ActView356Item;
-  }
-}
-
 export enum Act365ItemType {
   Normal,
   Dog,

@@ -4,12 +4,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActRewardShowItemComp: ActRewardShowItemComp;
-  }
-}
-
 /** A score, and what it pays. */
 @RefClass
 export class ActRewardShowItemComp extends ListItemRenderComponent<RewardShowRowVo> {

@@ -8,13 +8,6 @@ import { child } from '#client/extension/prefab/child';
 import type { ScoreTier } from '#client/module/activity/games/GameActivityView';
 import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ScorePrizes: ScorePrizes;
-    ScorePrize: ScorePrize;
-  }
-}
-
 /** `best`: of all runs so far, whose prizes have been fetched. */
 type Standing = { tiers: readonly ScoreTier[]; score: number; best: number };
 

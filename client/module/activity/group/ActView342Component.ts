@@ -10,12 +10,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { priceOf } from '#client/module/activity/base/buyGift';
 import type { FurtherGift } from '#client/rules/groupBuying';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView342Component: ActView342Component;
-  }
-}
-
 export type FurtherRow = { gift: FurtherGift; bought: number; buyCount: number; buy: () => void };
 
 /** A dish that comes once enough people sit around the pot. */

@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView342PlayerPbDiscountComponent: ActView342PlayerPbDiscountComponent;
-  }
-}
-
 /** A discount over the bar. */
 @RefClass
 export class ActView342PlayerPbDiscountComponent extends ListItemRenderComponent<{ discountString: string; discountColor: string }> {

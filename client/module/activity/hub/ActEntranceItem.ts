@@ -5,12 +5,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { HubName } from '#client/module/activity/hub/HubName';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActEntranceItem: ActEntranceItem;
-  }
-}
-
 /** How far from the middle somebody looks smallest, and how far he rises until then. */
 const [REACH, RISE] = [330, 66];
 const [NEAR, FAR] = [1.24, 0.74];

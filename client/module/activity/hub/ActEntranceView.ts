@@ -281,9 +281,3 @@ function entranceTitle(entrance: ACTIVITY_ENTRANCE): string {
   const row = buttons.find(({ noticeType }) => noticeType === NoticeType.ACTIVITY_ERANCE[entrance]) ?? MainBtnConfig.BTN_CONFIG[BTN_ID.CYCLE_ACTIVITY]!;
   return row.labelFunc?.() ?? i18n(row.label!);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActEntranceView: ActEntranceView;
-  }
-}

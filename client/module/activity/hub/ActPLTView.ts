@@ -49,9 +49,3 @@ export class ActPLTView extends BasePanel {
     if (id !== undefined) ActivityModule.Ins.openViewByCode(id);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActPLTView: ActPLTView;
-  }
-}

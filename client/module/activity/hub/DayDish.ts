@@ -8,12 +8,6 @@ import { ActivityDataComponent } from '#client/module/activity/base/ActivityData
 import { shareRoom } from '#client/module/activity/hub/shareRoom';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DayDish: DayDish;
-  }
-}
-
 const KIT = 'resources/ui/kit';
 /** Of the name below a dish, in front and further off. */
 const [NAME, SMALL_NAME] = [1, 0.78];

@@ -14,12 +14,6 @@ import { DayDish } from '#client/module/activity/hub/DayDish';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DayTable: DayTable;
-  }
-}
-
 /** Half the width and height of the ring on which the dishes stand. */
 const [ACROSS, DEEP] = [264, 156];
 const SEATS = 7;

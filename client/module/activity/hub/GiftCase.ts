@@ -7,12 +7,6 @@ import { GiftCaseItem } from '#client/module/activity/hub/GiftCaseItem';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GiftCase: GiftCase;
-  }
-}
-
 /** Of the tray: a row of compartments with its gap, and the rims above and below them. */
 const [ROW, RIMS] = [190, 40];
 /** The lid shows at least so much of itself. */

@@ -6,12 +6,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
 import { shareRoom } from '#client/module/activity/hub/shareRoom';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GiftCaseItem: GiftCaseItem;
-  }
-}
-
 /** A gift in its compartment, or in the lid: the things themselves, a tag with its name, and the price on the button. */
 @RefClass
 export class GiftCaseItem extends ActivityDataComponent {

@@ -7,12 +7,6 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HubName: HubName;
-  }
-}
-
 export type Ride = { look: ActivityImgLO; isSelected: boolean };
 
 /** The name of an activity in the hub, with its red point. */

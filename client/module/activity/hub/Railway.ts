@@ -11,12 +11,6 @@ import { RailwayStop } from '#client/module/activity/hub/RailwayStop';
 import { travelOf } from '#client/module/activity/hub/travel';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Railway: Railway;
-  }
-}
-
 /** Of a stop: where its rails lie, and where they turn. */
 const [RAILS, TURN] = [-54, 225];
 /** Beside the first platform, and below the banner beside the last one. */

@@ -7,12 +7,6 @@ import { ActivityDataComponent } from '#client/module/activity/base/ActivityData
 import type { Stop } from '#client/module/activity/hub/travel';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RailwayStop: RailwayStop;
-  }
-}
-
 const HUB = 'activity/new_ui/hub';
 const REACHED = '#FFF0B8';
 /** The button of what isn't done yet: smaller, and below the progress. */

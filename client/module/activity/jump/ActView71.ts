@@ -88,9 +88,3 @@ export class ActConfig71 implements ActConfig {
   view = ActView71;
   standsAlone = true;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView71: ActView71;
-  }
-}

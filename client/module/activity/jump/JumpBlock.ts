@@ -7,12 +7,6 @@ import { Timer } from '#client/extension/time/Timer';
 import { Shape, type Block, type Point } from '#client/rules/runs/jump/Jump';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    JumpBlock: JumpBlock;
-  }
-}
-
 /** As wide as the tops are drawn. */
 const DRAWN = 136;
 const [BEDS, CUSHIONS] = [5, 3];

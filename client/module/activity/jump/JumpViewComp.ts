@@ -15,12 +15,6 @@ import { TouchType, type Touch } from '#engine/Touches';
 import { easing } from '#engine/easing';
 import { tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    JumpViewComp: JumpViewComp;
-  }
-}
-
 export enum JumpViewGameState {
   over,
   playing,

@@ -22,12 +22,6 @@ import { dueLogin, isLoginDue, loginDays } from '#client/module/activity/logins/
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView12Component: ActView12Component;
-  }
-}
-
 type Cell = { day: number; itemData: RewardTriple; isBig: boolean; status: Status };
 const STAMP = 'activity/new_ui/12/ui/qrqd_img_wpk';
 
@@ -143,10 +137,4 @@ export class ActConfig12 implements ActConfig {
       invite('ActView12', { activityCode: code });
     },
   };
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView12: ActView12;
-  }
 }

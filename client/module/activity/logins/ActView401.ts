@@ -24,12 +24,6 @@ import { showRewardDetails } from '#client/module/activity/base/showRewardDetail
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView401Component: ActView401Component;
-  }
-}
-
 type Cell = { id: number; itemData: RewardTriple; status: Status };
 const CODE = Activity.HundredDaysLogin;
 const FRAME = 'activity/new_ui/401/ui/qckh_img_tbkuang';

@@ -24,12 +24,6 @@ import { Tongue } from '#client/module/activity/logins/Tongue';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView8Component: ActView8Component;
-  }
-}
-
 type Cell = { day: number; rewardData: RewardTriple; status: Status };
 const COLUMNS = 5;
 

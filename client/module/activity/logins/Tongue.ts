@@ -4,12 +4,6 @@ import { Drawing } from '#engine/Drawing';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Tongue: Tongue;
-  }
-}
-
 const SECONDS = 0.4;
 /** Where it touches a stamp, from its middle, and how far it hangs down before it turns there. */
 const [TIP, DROP] = [70, 90];

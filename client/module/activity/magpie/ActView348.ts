@@ -264,9 +264,3 @@ export class ActConfig348 extends EventConfig {
     return !ActView348DoEvent.isBuilt(layer);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView348: ActView348;
-  }
-}

@@ -4,12 +4,6 @@ import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView348ItemComp: ActView348ItemComp;
-  }
-}
-
 const BEATS = 5;
 
 /** A part of a place on the way: where a bird flies, its wing beats; what waits there says the lamp. */

@@ -13,12 +13,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView348ShopItemComp: ActView348ShopItemComp;
-  }
-}
-
 /** `dis`: the share of the full price, in percent; `cur` of `max` are bought. */
 export type BridgeGood = { shop: Entity; cost: Entity; dis?: number; cur?: number; max?: number; buy?: () => void };
 

@@ -46,9 +46,3 @@ export class ActView348ShopView extends ActivityBasePanel {
     askHowMany(i18n('小摊'), [row[0]], [stallPrice(row)], left, (num) => this.operate({ good, num }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView348ShopView: ActView348ShopView;
-  }
-}

@@ -5,12 +5,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView341Component: ActView341Component;
-  }
-}
-
 export type SpecialDay = { day: number; status: Status; isSelected: boolean; choose: (day: number) => void };
 
 const LOOKS: Partial<Record<Status, string>> = { [Status.AVAILABLE]: 'open', [Status.RECEIVED]: 'empty' };

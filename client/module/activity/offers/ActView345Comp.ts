@@ -5,12 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView345Comp: ActView345Comp;
-  }
-}
-
 export type PackDay = { day: number; rewards: RewardTriple[]; isReceive: boolean; isCanReceive: boolean; take: () => void };
 
 const TITLES = ['第一天领取', '第二天领取', '第三天领取'];

@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView345RewardComp: ActView345RewardComp;
-  }
-}
-
 /** Something in a drawer: it glitters while it can be taken, and is grey afterwards. */
 @RefClass
 export class ActView345RewardComp extends BaseComponent<{ vo: EntityReference; effect: string; setGrey: boolean }> {

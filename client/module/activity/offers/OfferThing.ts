@@ -5,12 +5,6 @@ import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    OfferThing: OfferThing;
-  }
-}
-
 /** Something that lies about in a shop: what it lies in changes from one to the next, and its label hangs to its right or left. */
 @RefClass
 export class OfferThing extends BaseItem {

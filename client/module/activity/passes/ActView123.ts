@@ -18,12 +18,6 @@ import { ForPass } from '#client/module/activity/passes/passScreen';
 import { passOf } from '#client/module/activity/passes/passState';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView123Comp: ActView123Comp;
-  }
-}
-
 @RefClass
 export class ActView123Comp extends PassLevelRow {
   protected idle = () => 'activity/new_ui/123/auto/zhanling_img_hongsexuanxiang.png';
@@ -82,11 +76,4 @@ export class ActView123BuyLevelView extends BuyLevels {
 @RegisterActConfig(Activity.ExperienceWarOrder, Activity.ExperienceWarOrder2, Activity.ExperienceWarOrder3)
 export class ActConfig123 extends PassActConfig {
   override view = ActView123;
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView123RewardView: ActView123RewardView;
-    ActView123BuyLevelView: ActView123BuyLevelView;
-  }
 }

@@ -37,9 +37,3 @@ export class ActView123UpLevelView extends BasePanel {
     this.#run?.stop();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView123UpLevelView: ActView123UpLevelView;
-  }
-}

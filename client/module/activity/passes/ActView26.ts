@@ -9,12 +9,6 @@ import { PassOffer } from '#client/module/activity/passes/PassOffer';
 import { ForPass } from '#client/module/activity/passes/passScreen';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView26Component: ActView26Component;
-  }
-}
-
 @RefClass
 export class ActView26Component extends PassLevelRow {
   protected override hasOneTrack = true;
@@ -40,10 +34,4 @@ export class ActView26RewardView extends PassOffer {
 @RegisterActConfig(Activity.ChampionWarOrder)
 export class ActConfig26 extends PassActConfig {
   override view = ActView26;
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView26RewardView: ActView26RewardView;
-  }
 }

@@ -24,12 +24,6 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView303Component: ActView303Component;
-  }
-}
-
 const [REWARDS, CHALLENGES] = [Activity.HonorOrder, Activity.HonorOrderTask];
 const TAB = 'ui/recharge/ui/chongzhi_btn_yeqian';
 
@@ -146,10 +140,4 @@ export class ActConfig303 extends PassActConfig {
 export class ActConfig306 implements ActConfig {
   view = ActView303;
   moduleInfo = { claims: dueChallenge };
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView303Reward: ActView303Reward;
-  }
 }

@@ -14,12 +14,6 @@ import { ForPass } from '#client/module/activity/passes/passScreen';
 import { passOf } from '#client/module/activity/passes/passState';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView33Comp: ActView33Comp;
-  }
-}
-
 const FOLDER = 'activity/new_ui/33/auto/zhanling_img';
 
 @RefClass
@@ -78,11 +72,4 @@ export class ActView33BuyLevelView extends BuyLevels {
 @RegisterActConfig(Activity.ModuleWarOrder, Activity.TrialBossOrder)
 export class ActConfig33 extends PassActConfig {
   override view = ActView33;
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView33RewardView: ActView33RewardView;
-    ActView33BuyLevelView: ActView33BuyLevelView;
-  }
 }

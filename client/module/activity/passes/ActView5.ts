@@ -25,12 +25,6 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView5Component: ActView5Component;
-  }
-}
-
 const CODE = Activity.HangUpSystemWarOrder;
 
 @RefClass
@@ -106,12 +100,5 @@ export class ActConfig5 extends PassActConfig {
 
   setNoticeTree(code: number): void {
     NoticeMgr.Ins.setChildType(NoticeType.Act5_Entrance, NoticeType.makeActivityType(code));
-  }
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView5Reward: ActView5Reward;
-    ActView5Jump: ActView5Jump;
   }
 }

@@ -87,9 +87,3 @@ export class ActConfig350 implements ActConfig {
   view = ActView350;
   moduleInfo = { noticeFunc: () => givers().some(({ isTaken }) => !isTaken) };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView350: ActView350;
-  }
-}

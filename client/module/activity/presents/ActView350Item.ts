@@ -4,12 +4,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView350Item: ActView350Item;
-  }
-}
-
 export type Giver = { family: number; code: number; isTaken: boolean };
 
 /** Somebody at his window. */

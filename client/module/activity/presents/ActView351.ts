@@ -80,9 +80,3 @@ export class ActConfig351 implements ActConfig {
   view = ActView351;
   moduleInfo = { noticeFunc: () => owned() > 0 };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView351: ActView351;
-  }
-}

@@ -11,12 +11,6 @@ import { jump } from '#client/extension/moments/jump';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { Popularity } from '#client/rules/presents';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView351Comp: ActView351Comp;
-  }
-}
-
 /** `missing`: flowers to the place before. */
 export type Loved = Popularity & { place: number; missing: number; give: () => void };
 

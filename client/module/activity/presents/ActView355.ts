@@ -253,9 +253,3 @@ export class ActConfig355 implements ActConfig {
   view = ActView355;
   moduleInfo = { noticeFunc: hasPresent };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView355: ActView355;
-  }
-}

@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView355GiftItem: ActView355GiftItem;
-  }
-}
-
 export type GiftCard = { reward: RewardTriple; initmacy: number; isChosen: boolean };
 
 /** A present, how many of it there are, and what it brings. */

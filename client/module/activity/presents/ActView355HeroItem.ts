@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView355HeroItem: ActView355HeroItem;
-  }
-}
-
 export type Guest = { code: number; intimacy: number; isChosen: boolean };
 
 /** Somebody whom one can give presents. */

@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView355StepItem: ActView355StepItem;
-  }
-}
-
 export type Thanks = { need: number; reward: RewardTriple; isTaken: boolean };
 
 /** Hangs below the bench where she will sit. */

@@ -7,12 +7,6 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { child } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView23BgComp: ActView23BgComp;
-  }
-}
-
 /** Places on the road, in degrees. */
 const [OWN, AHEAD, BEHIND, LEADERS] = [116, 38, 157, [-58, -109, -141]] as const;
 /** So far away somebody comes into sight. */

@@ -6,12 +6,6 @@ import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { GuildShares } from '#client/rules/races';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView23GuildRankItem: ActView23GuildRankItem;
-  }
-}
-
 export type GuildRider = GuildShares['members'][number] & { isOwn: boolean };
 
 /** Somebody who looks out of his window of the omnibus. */

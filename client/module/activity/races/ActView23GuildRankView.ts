@@ -28,9 +28,3 @@ export class ActView23GuildRankView extends BasePanel {
     this.list.dataProvider = members.map((member) => ({ ...member, isOwn: member.info.playerId === playerId }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView23GuildRankView: ActView23GuildRankView;
-  }
-}

@@ -10,12 +10,6 @@ import type { Racer } from '#client/rules/races';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView23ItemComp: ActView23ItemComp;
-  }
-}
-
 /** Half the width and height of the road's middle line. */
 const RING = { x: 298, y: 160 };
 /** What stands farther away is smaller. */

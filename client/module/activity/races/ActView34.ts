@@ -128,9 +128,3 @@ export class ActConfig34 implements ActConfig {
   view = ActView34;
   fillsScreen = true;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView34: ActView34;
-  }
-}

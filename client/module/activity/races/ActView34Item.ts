@@ -3,12 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView34Item: ActView34Item;
-  }
-}
-
 export type Draft = { poster: string; name: string; days: number; isChosen: boolean; isNext: boolean };
 
 /** What is to come, as a small picture; only the next one has its colours already. */

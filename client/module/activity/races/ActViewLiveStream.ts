@@ -159,9 +159,3 @@ export class ActConfig344 implements ActConfig {
   view = ActViewLiveStream;
   fillsScreen = true;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActViewLiveStream: ActViewLiveStream;
-  }
-}

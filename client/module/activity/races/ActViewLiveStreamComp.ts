@@ -9,12 +9,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActViewLiveStreamComp: ActViewLiveStreamComp;
-  }
-}
-
 export const LiveStreamEvent = { Update: 'Update' } as const;
 
 export type LiveCell = {

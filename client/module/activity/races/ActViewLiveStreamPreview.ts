@@ -26,9 +26,3 @@ export class ActViewLiveStreamPreview extends ActivityBasePanel {
     this.lb_when.string = isLast ? i18n('这是最后一场，下周三再见') : i18n('下一场见，其他的先保密');
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActViewLiveStreamPreview: ActViewLiveStreamPreview;
-  }
-}

@@ -143,9 +143,3 @@ export class ActConfig404 implements ActConfig {
     return UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(CODE)).allow;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActivityLimitTimeRank: ActivityLimitTimeRank;
-  }
-}

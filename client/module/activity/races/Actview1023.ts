@@ -8,9 +8,3 @@ export class Actview1023 extends Actview23 {
   override skinName = 'activity/prefabs/views/Actview1023';
   override code = Activity.ThanksgivingFeast;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    Actview1023: Actview1023;
-  }
-}

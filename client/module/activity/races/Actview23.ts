@@ -161,9 +161,3 @@ export class Actview23 extends ActivityBaseView {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    Actview23: Actview23;
-  }
-}

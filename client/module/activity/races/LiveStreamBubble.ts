@@ -5,12 +5,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { LiveRecord } from '#client/rules/liveStream';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LiveStreamBubble: LiveStreamBubble;
-  }
-}
-
 export type LiveBubble = Pick<LiveRecord, 'info'> & { text: string; picture: string; isLatest: boolean };
 
 /** Who has sent what. */

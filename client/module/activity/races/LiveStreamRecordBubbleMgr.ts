@@ -11,12 +11,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LiveStreamRecordBubbleMgr: LiveStreamRecordBubbleMgr;
-  }
-}
-
 /** So many bubbles have room, the newest below; so many gifts stay lying about. */
 const [BUBBLES, LYING] = [3, 2];
 const FLIGHT = 1.3;

@@ -11,12 +11,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SprintBarrier: SprintBarrier;
-  }
-}
-
 type Standing = { unit: string; score: number; least: number | undefined; descText: string; rank: number; ranks: readonly Rank_Ranking_S2C[] };
 
 /** In degrees. */

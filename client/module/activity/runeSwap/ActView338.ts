@@ -175,9 +175,3 @@ export class ActConfig338 implements ActConfig {
     },
   };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView338: ActView338;
-  }
-}

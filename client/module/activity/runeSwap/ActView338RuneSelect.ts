@@ -74,9 +74,3 @@ export class ActView338RuneSelect extends RuneSelectView {
     else ActivityModule.Ins.actTargetRuneCode = code;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView338RuneSelect: ActView338RuneSelect;
-  }
-}

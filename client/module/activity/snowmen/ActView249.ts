@@ -125,9 +125,3 @@ export class ActConfig249 implements ActConfig {
   fillsScreen = true;
   moduleInfo = { noticeFunc: () => hasIce() || hasStandard() || owned() >= MANY };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView249: ActView249;
-  }
-}

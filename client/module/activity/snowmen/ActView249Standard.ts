@@ -32,9 +32,3 @@ export class ActView249Standard extends ActCommonListPanel {
     else tellState(row);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView249Standard: ActView249Standard;
-  }
-}

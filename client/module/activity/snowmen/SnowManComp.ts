@@ -10,12 +10,6 @@ import { BALLS_OF_ONE, isFinished, type Land } from '#client/rules/snowmen';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SnowManComp: SnowManComp;
-  }
-}
-
 export type SnowPlace = { land: Land; isOpen: boolean; sell: () => void };
 
 /** A place on the beach, and how far its snowman has got. */

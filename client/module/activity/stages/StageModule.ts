@@ -50,9 +50,3 @@ export class StageModule extends BaseModule {
     else PopMgr.Ins.show(i18n('没打过。想想他吹的牛，换几个伙伴再来'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    StageModule: StageModule;
-  }
-}

@@ -36,9 +36,3 @@ export class ActView21PopView extends ActivityBasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView21PopView: ActView21PopView;
-  }
-}

@@ -12,12 +12,6 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DuelRecord_GameDef_S2C as SeasonArenaBattleRecordItemVo } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SeasonArenaBattleRecordItem: SeasonArenaBattleRecordItem;
-  }
-}
-
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
 
 /** A fight that is remembered: the attacker at the left, and what it has done to both scores. */

@@ -12,12 +12,6 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ServerArenaRecordPanelItem: ServerArenaRecordPanelItem;
-  }
-}
-
 /** Shown like a fight among friends. */
 const SHOWN_AS = EBattleType_Battle_Enum.EBattleTypeFriend;
 

@@ -104,9 +104,3 @@ export class SeasonArenaMainView extends BaseView {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SeasonArenaMainView: SeasonArenaMainView;
-  }
-}

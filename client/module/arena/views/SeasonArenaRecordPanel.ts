@@ -30,9 +30,3 @@ export class SeasonArenaRecordPanel extends BasePanel {
     this.list.dataProvider = SeasonArenaModule.Ins.records;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SeasonArenaRecordPanel: SeasonArenaRecordPanel;
-  }
-}

@@ -30,9 +30,3 @@ export class ServerArenaKingAreaView extends BaseView {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ServerArenaKingAreaView: ServerArenaKingAreaView;
-  }
-}

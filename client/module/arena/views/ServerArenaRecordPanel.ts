@@ -25,9 +25,3 @@ export class ServerArenaRecordPanel extends BasePanel {
     ServerArenaProxy.Ins.GetBattleRecordsRequest([show]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ServerArenaRecordPanel: ServerArenaRecordPanel;
-  }
-}

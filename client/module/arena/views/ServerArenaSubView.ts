@@ -160,9 +160,3 @@ export class ServerArenaSubView extends BaseView {
     offerAttempts(Module.ServerArena, buyCount, ARENA_TICKETS.bought, (num) => ServerArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []), TICKET);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ServerArenaSubView: ServerArenaSubView;
-  }
-}

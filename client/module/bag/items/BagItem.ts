@@ -10,12 +10,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BagItem: BagItem;
-  }
-}
-
 /** `info` is null in an empty pocket. */
 export type Pocketed = { itemType: BAG_ITEM_TYPE; info: BagEntry | null; isChosen?: boolean; isDue?: boolean };
 

@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BagItemUseComp: BagItemUseComp;
-  }
-}
-
 /** What may come out of the thing that is used. `color`: of that thing. */
 export type Outcome = {
   type: number;

@@ -53,9 +53,3 @@ function mixed(groups: readonly ProbabilityGroup[], count: number): number[] {
   const random = seeded(count);
   return marbles.slice(0, count).map((color) => ({ color, place: random() })).sort((a, b) => a.place - b.place).map(({ color }) => color);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BagItemProbabilityView: BagItemProbabilityView;
-  }
-}

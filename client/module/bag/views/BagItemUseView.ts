@@ -115,9 +115,3 @@ export class BagItemUseView extends BasePanel {
     BagProxy.Ins.UsePropRequest({ code, num, choice: choicesOf(config)[chosen?.index ?? 0]?.choice ?? 0 }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BagItemUseView: BagItemUseView;
-  }
-}

@@ -61,9 +61,3 @@ export class BagNonselectableItemUsePanel extends BasePanel {
     else BagProxy.Ins.UsePropRequest({ code, num, choice: 0 }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BagNonselectableItemUsePanel: BagNonselectableItemUsePanel;
-  }
-}

@@ -169,9 +169,3 @@ export class BagView extends BaseView {
     this.#detail.show(this.#entries.find((entry) => keyOf(entry) === this.#chosen) ?? null, this.#selecter);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BagView: BagView;
-  }
-}

@@ -14,12 +14,6 @@ import { onTap } from '#engine/tap';
 import { TextInput } from '#engine/TextInput';
 import { Toggle } from '#engine/Toggle';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleAIDebug: BattleAIDebug;
-  }
-}
-
 const LEVEL = 60;
 const USUAL_TEAM = '赤尾 竹圆 星璃';
 const FASTEST = 2;

@@ -7,9 +7,3 @@ import '#client/module/battle/debug/BattleAIDebug';
 export class BattleAIDebugView extends BaseView {
   override skinName = 'battle/prefabs/debug/battle_ai_debug';
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleAIDebugView: BattleAIDebugView;
-  }
-}

@@ -22,12 +22,6 @@ import { SLID, Slider } from '#engine/Slider';
 import { InputEvent, TextInput } from '#engine/TextInput';
 import { Toggle } from '#engine/Toggle';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleDebug: BattleDebug;
-  }
-}
-
 const HERO = 1105;
 const FIRST_ENEMY = 2101;
 const MOST_ENEMIES = 9;

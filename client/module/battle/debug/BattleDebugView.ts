@@ -7,9 +7,3 @@ import '#client/module/battle/debug/BattleDebug';
 export class BattleDebugView extends BaseView {
   override skinName = 'battle/prefabs/debug/battle_debug';
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleDebugView: BattleDebugView;
-  }
-}

@@ -23,12 +23,6 @@ import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { BattleRoundVo } from '#client/rules/battle/BattleVo';
 import { directionOf } from '#client/rules/battle/positions';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HangupTorchBattleDebug: HangupTorchBattleDebug;
-  }
-}
-
 const UUID = 'debug';
 const TORCH = 1101;
 const ENEMY = 2101;

@@ -16,12 +16,6 @@ import type { BattleStatisticsItemVo } from '#client/module/battle/views/battleS
 import { CommonModule } from '#client/module/common/CommonModule';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleStatisticsItem: BattleStatisticsItem;
-  }
-}
-
 /** What one fighter has dealt, healed and taken, against the most of his side. */
 @RefClass
 export class BattleStatisticsItem extends BaseComponent<BattleStatisticsItemVo> {

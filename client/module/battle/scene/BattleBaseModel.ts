@@ -10,12 +10,6 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleBaseModel: BattleBaseModel;
-  }
-}
-
 const IDLE = 'daiji';
 const IDLE_MIX = 0.15;
 /** Whoever acts stands before everybody else. */

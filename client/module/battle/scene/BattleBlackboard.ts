@@ -22,12 +22,6 @@ import { BattleResVo } from '#client/rules/battle/BattleResVo';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleBlackboard: BattleBlackboard;
-  }
-}
-
 /** What the trees of skills know of the battle, and the way in which they let things happen on its stage. */
 @RefClass
 export class BattleBlackboard extends Blackboard implements BattleStage {

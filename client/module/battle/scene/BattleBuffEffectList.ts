@@ -7,12 +7,6 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import type { BuffData } from '#client/rules/battle/BuffData';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleBuffEffectList: BattleBuffEffectList;
-  }
-}
-
 const ACTION = 'play';
 /** From the feet to the head, just below the life bar. */
 const HEIGHTS = [0, 0.5, 0.94];

@@ -7,12 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { BuffData } from '#client/rules/battle/BuffData';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleBuffList: BattleBuffList;
-  }
-}
-
 /** The signs of the newest buffs behind a fighter's back, one on each child, with the rounds that are left. */
 @RefClass
 export class BattleBuffList extends BaseComponent {

@@ -12,12 +12,6 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleControls: BattleControls;
-  }
-}
-
 /** The player's choice holds for all his battles. */
 const SPEED = 'BattleSpeed';
 /** Of battles of these types he only reads the results, until he wants to watch one again. */

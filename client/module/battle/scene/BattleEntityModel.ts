@@ -14,12 +14,6 @@ import { tween, type Tween } from '#engine/tween';
 import { instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleEntityModel: BattleEntityModel;
-  }
-}
-
 /** Units a second on the way home. */
 const HOME_SPEED = 1500;
 const SHORTEST_WAY = 0.12;

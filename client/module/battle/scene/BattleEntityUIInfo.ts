@@ -11,12 +11,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleEntityUIInfo: BattleEntityUIInfo;
-  }
-}
-
 /** The lost life stays in sight for a moment. */
 const LAG_DELAY = 0.25;
 const LAG_SECONDS = 0.3;

@@ -26,12 +26,6 @@ import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { BuffData } from '#client/rules/battle/BuffData';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleHUD: BattleHUD;
-  }
-}
-
 const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
 /** A hit holds both fighters still for so many seconds: two frames. */
 const STILL = 2 / 30;

@@ -24,12 +24,6 @@ import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { writeOutcome } from '#client/rules/battle/fight';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleMain: BattleMain;
-  }
-}
-
 const WINNERS: Partial<Record<number, EBattleSide_Battle_Enum>> = {
   [EBattleResult_Battle_Enum.EBattleResultWin]: EBattleSide_Battle_Enum.EBattleSideAttack,
   [EBattleResult_Battle_Enum.EBattleResultLose]: EBattleSide_Battle_Enum.EBattleSideDefence,

@@ -5,12 +5,6 @@ import { BattleUserCmdType } from '#client/rules/battle/BattleClientDef';
 import { Component } from '#engine/Component';
 import { TouchType, type Touch } from '#engine/Touches';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleTouchInput: BattleTouchInput;
-  }
-}
-
 /** Every touch of its node is a blow of the tap attacker, as soon as the finger comes down. */
 @RefClass
 export class BattleTouchInput extends Component {

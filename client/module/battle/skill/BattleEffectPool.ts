@@ -34,9 +34,3 @@ export class BattleEffectPool {
     this.#free.clear();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleEffectPool: BattleEffectPool;
-  }
-}

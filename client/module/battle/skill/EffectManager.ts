@@ -8,12 +8,6 @@ import { SpineEffect } from '#client/module/battle/skill/SpineEffect';
 import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import type { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    EffectManager: EffectManager;
-  }
-}
-
 /** Puts effects on the layers of a battle, and takes them away when they have been seen. */
 @RefClass
 export class EffectManager extends BaseComponent {

@@ -110,9 +110,3 @@ function outcomeOf(result: BattleVo['result'], [left, right]: readonly [number, 
   if (result === EBattleResultDraw) return [0, 0];
   return result === EBattleResultWin ? [left, right] : [right, left];
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleStatisticsView: BattleStatisticsView;
-  }
-}

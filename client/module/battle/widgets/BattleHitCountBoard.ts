@@ -8,12 +8,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleHitCountBoard: BattleHitCountBoard;
-  }
-}
-
 const POP = [1.3, 0.8, 1.1, 1];
 const SECONDS_OF_POP = 0.06;
 

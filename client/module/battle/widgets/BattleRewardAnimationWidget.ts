@@ -17,12 +17,6 @@ import { Node, type Point } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleRewardAnimationWidget: BattleRewardAnimationWidget;
-  }
-}
-
 const COINS = 4;
 /** Where the coins go: the player's purse, above the scene. */
 const PURSE = { x: 80, y: 560 };

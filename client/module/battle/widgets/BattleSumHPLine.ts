@@ -11,12 +11,6 @@ import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleSumHPLine: BattleSumHPLine;
-  }
-}
-
 /** The summed life of the enemies, where the mode has given it a title. */
 @RefClass
 export class BattleSumHPLine extends BattleBaseWidget {

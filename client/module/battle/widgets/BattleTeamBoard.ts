@@ -10,12 +10,6 @@ import { avatarPicture } from '#client/module/player/avatar';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleTeamBoard: BattleTeamBoard;
-  }
-}
-
 /** Who fights on one side of the screen: head, name, and the life of the whole team. */
 @RefClass
 export class BattleTeamBoard extends BattleBaseWidget {

@@ -6,12 +6,6 @@ import type { BattleData } from '#client/rules/battle/BattleData';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleWidget1: BattleWidget1;
-  }
-}
-
 /** The board with the round, over the middle of the battle. */
 @RefClass
 export class BattleWidget1 extends BattleBaseWidget {

@@ -9,12 +9,6 @@ import { BattleFormationModule } from '#client/module/battleFormation/BattleForm
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BattleFormationComponent: BattleFormationComponent;
-  }
-}
-
 /** On the screen of a game mode: which team fights, and the way to change it. Its data is the mode's id. */
 @RefClass
 export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> {

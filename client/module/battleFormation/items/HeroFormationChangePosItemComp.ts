@@ -11,12 +11,6 @@ import type { IFormationSelecter } from '#client/module/battleFormation/selecter
 import type { Hero } from '#client/module/hero/types/Hero';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroFormationChangePosItemComp: HeroFormationChangePosItemComp;
-  }
-}
-
 /** A finger that moves this far carries the hero; less is a tap. */
 const CARRY = 14;
 

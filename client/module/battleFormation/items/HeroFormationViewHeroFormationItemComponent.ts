@@ -14,12 +14,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Hero } from '#client/module/hero/types/Hero';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroFormationViewHeroFormationItemComponent: HeroFormationViewHeroFormationItemComponent;
-  }
-}
-
 type Place = { hero: Hero | null };
 
 const common = ResPathUtils.getCommonTexturePath;

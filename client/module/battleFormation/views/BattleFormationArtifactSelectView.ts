@@ -38,9 +38,3 @@ export class BattleFormationArtifactSelectView extends ToySelectView {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleFormationArtifactSelectView: BattleFormationArtifactSelectView;
-  }
-}

@@ -40,9 +40,3 @@ export class BattleFormationMapChangePanel extends BasePanel {
     this.lb_tips.string = i18n`他的等级正借给${HeroDataLoader.of(borrower).name}。一起上阵时，队里每位宠物都用回自己的等级。`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleFormationMapChangePanel: BattleFormationMapChangePanel;
-  }
-}

@@ -47,9 +47,3 @@ export class BattleFormationRuneSelectView extends RuneSelectView {
     BattleFormationModule.Ins.wearRunes(teamId, heroUuid, uuids.with(pos - 1, uuid));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleFormationRuneSelectView: BattleFormationRuneSelectView;
-  }
-}

@@ -89,9 +89,3 @@ export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
     if (!isPlaced) BattleFormationModule.Ins.mapHero(this.#hero.teamId, this.#hero.uuid, hero.uuid);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BattleFormationTeamHeroTrainView: BattleFormationTeamHeroTrainView;
-  }
-}

@@ -230,9 +230,3 @@ function place(node: Node, top: number): void {
   widget.top = top;
   widget.align();
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroFormationView: HeroFormationView;
-  }
-}

@@ -6,12 +6,6 @@ import { EBattleSide_Battle_Enum as Side, EBattleType_Battle_Enum } from '#clien
 import type { BattleData } from '#client/rules/battle/BattleData';
 import { campOf } from '#client/rules/battle/positions';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BossHurtWidget: BossHurtWidget;
-  }
-}
-
 /** Tells of every blow that a boss takes. */
 @RefClass
 export class BossHurtWidget extends BattleBaseWidget {

@@ -6,12 +6,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { TrailBossRewardPackItemVo } from '#client/module/boss/vos';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TrailBossRewardPackItem: TrailBossRewardPackItem;
-  }
-}
-
 /** Two of a colour, from green to red. */
 export const parcelAt = (place: number, state = ''): string => `resources/ui/props/parcel-${1 + Math.ceil(place / 2)}${state}`;
 

@@ -135,9 +135,3 @@ export class TrialBossBattleShellView extends BattleShellView {
     this._twList.splice(0, Infinity, ...done);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TrialBossBattleShellView: TrialBossBattleShellView;
-  }
-}

@@ -103,9 +103,3 @@ export class TrialBossChallSuccView extends BaseView {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TrialBossChallSuccView: TrialBossChallSuccView;
-  }
-}

@@ -202,9 +202,3 @@ export class TrialBossMainView extends BaseView {
     else TrialBossProxy.Ins.ChallengeTrialBossRequest([]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TrialBossMainView: TrialBossMainView;
-  }
-}

@@ -69,9 +69,3 @@ export class TrialBossNewRecordView extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TrialBossNewRecordView: TrialBossNewRecordView;
-  }
-}

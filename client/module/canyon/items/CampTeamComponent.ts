@@ -5,12 +5,6 @@ import type { Standing } from '#client/module/canyon/travellers';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CampTeamComponent: CampTeamComponent;
-  }
-}
-
 const ASLEEP = 'shuijiao';
 /** Who has less life than this is too tired to stand. */
 const TIRED = 0.3;

@@ -19,12 +19,6 @@ import { heroSkillIds } from '#client/rules/heroSkills';
 import { enemiesFor } from '#client/rules/party';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonBattleTrialBossInfo: CanyonBattleTrialBossInfo;
-  }
-}
-
 /** Over the battle with a boss of the canyon: who he is, what he can do, and the life that is left to him. */
 @RefClass
 export class CanyonBattleTrialBossInfo extends BattleBaseWidget {

@@ -11,12 +11,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { Bearers, tradeOf } from '#client/rules/canyon';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonBuffItem: CanyonBuffItem;
-  }
-}
-
 export interface CanyonBuffItemVo {
   id: number;
   isChosen: boolean;

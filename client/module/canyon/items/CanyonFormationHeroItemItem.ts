@@ -8,12 +8,6 @@ import { child } from '#client/extension/prefab/child';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonFormationHeroItemItem: CanyonFormationHeroItemItem;
-  }
-}
-
 export interface CanyonFormationHeroItemItemVo {
   hero: Hero;
   /** From 0 to 1; nothing where it doesn't matter. */

@@ -9,12 +9,6 @@ import { Timer } from '#client/extension/time/Timer';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonMagicalListItem: CanyonMagicalListItem;
-  }
-}
-
 export interface CanyonMagicalListItemVo {
   rewardInfo: Entity & { uuid?: string };
   /** Seconds until it begins to appear. */

@@ -9,12 +9,6 @@ import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { SUNDAY, today } from '#client/module/entrance/openingPeriods';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonShortcut: CanyonShortcut;
-  }
-}
-
 /** On the home screen: the way back to a team that is waiting in the canyon. */
 @RefClass
 export class CanyonShortcut extends BaseComponent {

@@ -5,12 +5,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CanyonStopItem: CanyonStopItem;
-  }
-}
-
 export interface CanyonStopItemVo {
   stage: number;
   state: 'passed' | 'here' | 'ahead';

@@ -65,9 +65,3 @@ export class CanyonBattleResultView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonBattleResultView: CanyonBattleResultView;
-  }
-}

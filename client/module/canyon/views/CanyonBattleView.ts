@@ -161,9 +161,3 @@ function stopsAround(stageId: number): CanyonStopItemVo[] {
     return { stage, state: stage < stageId ? 'passed' : stage > stageId ? 'ahead' : 'here', boss: isLast ? CanyonLO.get(stage)?.avatar ?? '' : '' };
   });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonBattleView: CanyonBattleView;
-  }
-}

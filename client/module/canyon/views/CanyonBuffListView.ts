@@ -15,9 +15,3 @@ export class CanyonBuffListView extends BasePanel {
     this.list.dataProvider = [...CanyonModule.Ins.buffList].reverse().map((id) => ({ id, isChosen: false }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonBuffListView: CanyonBuffListView;
-  }
-}

@@ -27,9 +27,3 @@ export class CanyonBuffRewardView extends BasePanel {
     closeSoon(this, this.lb_cd, READING);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonBuffRewardView: CanyonBuffRewardView;
-  }
-}

@@ -14,9 +14,3 @@ export class CanyonConfirmFormationView extends TravellerChoicePanel {
     CanyonProxy.Ins.EnterIntoRequest({ uuids, purchaseNum: CanyonModule.Ins.stageInfo?.purchaseNum ?? 0 }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonConfirmFormationView: CanyonConfirmFormationView;
-  }
-}

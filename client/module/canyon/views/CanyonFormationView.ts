@@ -147,9 +147,3 @@ export class CanyonFormationView extends BasePanel {
     CanyonHeroProxy.Ins.ChangePlacesRequest({ places }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonFormationView: CanyonFormationView;
-  }
-}

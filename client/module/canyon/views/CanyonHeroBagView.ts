@@ -54,9 +54,3 @@ export class CanyonHeroBagView extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonHeroBagView: CanyonHeroBagView;
-  }
-}

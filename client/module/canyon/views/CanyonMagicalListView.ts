@@ -31,9 +31,3 @@ export class CanyonMagicalListView extends BaseView {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonMagicalListView: CanyonMagicalListView;
-  }
-}

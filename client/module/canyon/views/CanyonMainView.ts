@@ -144,9 +144,3 @@ export class CanyonMainView extends BaseView {
     else openView('CanyonConfirmFormationView', UILayerType.View);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonMainView: CanyonMainView;
-  }
-}

@@ -118,9 +118,3 @@ export class CanyonSelectBuffView extends BaseView {
     if (id) CanyonProxy.Ins.ChooseBuffRequest({ id }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CanyonSelectBuffView: CanyonSelectBuffView;
-  }
-}

@@ -4,12 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionBgItemComp: ChampionBgItemComp;
-  }
-}
-
 /** A piece of the sky behind the tower; the lowest one holds the town. */
 @RefClass
 export class ChampionBgItemComp extends BaseComponent<{ index: number }> {

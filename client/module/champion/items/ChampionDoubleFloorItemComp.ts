@@ -3,12 +3,6 @@ import { child } from '#client/extension/prefab/child';
 import { ChampionDoubleItem } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionFloorItemComp } from '#client/module/champion/items/ChampionFloorItemComp';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionDoubleFloorItemComp: ChampionDoubleFloorItemComp;
-  }
-}
-
 @RefClass
 export class ChampionDoubleFloorItemComp extends ChampionDoubleItem {
   @child(ChampionFloorItemComp) accessor floor1!: ChampionFloorItemComp;

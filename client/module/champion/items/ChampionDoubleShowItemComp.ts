@@ -3,12 +3,6 @@ import { child } from '#client/extension/prefab/child';
 import { ChampionDoubleItem } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionShowItemComp } from '#client/module/champion/items/ChampionShowItemComp';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionDoubleShowItemComp: ChampionDoubleShowItemComp;
-  }
-}
-
 @RefClass
 export class ChampionDoubleShowItemComp extends ChampionDoubleItem {
   @child(ChampionShowItemComp) accessor floor1!: ChampionShowItemComp;

@@ -26,12 +26,6 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionFloorItemComp: ChampionFloorItemComp;
-  }
-}
-
 export interface FloorData {
   cfg: ChampionLO | null;
   isTop?: boolean;

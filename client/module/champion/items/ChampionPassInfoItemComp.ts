@@ -12,12 +12,6 @@ import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadD
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionPassInfoItemComp: ChampionPassInfoItemComp;
-  }
-}
-
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
 
 /** Somebody who has got past a floor, with how little power, and his fight. */

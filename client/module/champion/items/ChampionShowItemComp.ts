@@ -4,12 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChampionShowItemComp: ChampionShowItemComp;
-  }
-}
-
 /** What of a storey lies before the climber: his ladder. */
 @RefClass
 export class ChampionShowItemComp extends BaseComponent<FloorData> {

@@ -40,9 +40,3 @@ export class ChampionPassInfoView extends BasePanel {
     this.list.dataProvider = passes.map((pass, index) => ({ ...pass, rank: index + 1 }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChampionPassInfoView: ChampionPassInfoView;
-  }
-}

@@ -278,9 +278,3 @@ export class ChampionView extends BaseView {
     return -ABOVE - ROW * (this.#rows - row);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChampionView: ChampionView;
-  }
-}

@@ -4,12 +4,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ChatModule } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChatEmojiItem: ChatEmojiItem;
-  }
-}
-
 /** `number` as it stands in texts: "/07". */
 export type ChatEmojiItemVo = { number: string };
 

@@ -14,12 +14,6 @@ import { EChatChannelType_Chat_Enum as Channel, ReadMsg_Chat_C2S, type HasReadMa
 import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChatPmPlayerItem: ChatPmPlayerItem;
-  }
-}
-
 /** Without a partner it is the last row, which leads to new friends. */
 export type ChatPmPlayerItemVo = { listInfo: ChatPartner | null; isSelect: boolean };
 

@@ -15,12 +15,6 @@ import { Node, type Point } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 import { Widget } from '#engine/Widget';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildChatItemComp: GuildChatItemComp;
-  }
-}
-
 export type GuildChatItemCompVo = { chatData: ChatItem };
 
 /** From the edge of the row. */

@@ -7,12 +7,6 @@ import type { ChatItem } from '#client/module/chat/ChatModule';
 import { Widget } from '#engine/Widget';
 import { escapeMarkup } from '#engine/text/markup';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildMiniChatItemComp: GuildMiniChatItemComp;
-  }
-}
-
 export type GuildMiniChatItemCompVo = { chatData: ChatItem };
 
 const LOWEST = 32;

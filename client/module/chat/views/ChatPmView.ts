@@ -85,9 +85,3 @@ export class ChatPmView extends TalkView {
     if (place >= 0) this.pm_head_list.updateOneItem(place, { ...this.pm_head_list.dataProvider[place]!, isSelect: partner === this.curPrivateId });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChatPmView: ChatPmView;
-  }
-}

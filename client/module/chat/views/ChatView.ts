@@ -80,9 +80,3 @@ export class ChatView extends TalkView {
     }天。好友和邻居现在就能私聊。`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChatView: ChatView;
-  }
-}

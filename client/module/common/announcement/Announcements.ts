@@ -107,9 +107,3 @@ function read(text: string | null): Announcement | null {
   const translated = (texts: string[]): string[] => texts.map((text) => i18n(text));
   return { editTime, titles: translated(titles), imgs, contents: translated(contents), cacheTime: clock.now() };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    Announcements: Announcements;
-  }
-}

@@ -10,12 +10,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FightUpEffect: FightUpEffect;
-  }
-}
-
 /** The change, and the new fight power. */
 export type FightUp = { add: number; total: number };
 

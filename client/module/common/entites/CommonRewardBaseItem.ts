@@ -10,12 +10,6 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
 import { Timer } from '#client/extension/time/Timer';
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CommonRewardBaseItem: CommonRewardBaseItem;
-  }
-}
-
 /** `rate`: the multiplier with which it was won. */
 export type RewardEntry = { entityLoader: BaseEntityDataLoader; rate?: number };
 

@@ -284,9 +284,3 @@ function offer(button: ColorCostBtnComponent, tip: string | null | undefined, co
   button.cost = cost && { type: cost.type, code: cost.code, num };
   if (button.label) button.label.node.y = cost ? -5 : 6;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRewardView: CommonRewardView;
-  }
-}

@@ -41,9 +41,3 @@ export class CommonSellRewardView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonSellRewardView: CommonSellRewardView;
-  }
-}

@@ -83,9 +83,3 @@ export class ItemBuyView extends EntityFacts {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ItemBuyView: ItemBuyView;
-  }
-}

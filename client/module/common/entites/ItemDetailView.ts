@@ -160,9 +160,3 @@ export class ItemDetailView extends EntityFacts {
       : undefined;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ItemDetailView: ItemDetailView;
-  }
-}

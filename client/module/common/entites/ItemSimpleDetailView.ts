@@ -116,9 +116,3 @@ export class ItemSimpleDetailView extends EntityFacts {
 }
 
 const clamp = (value: number, most: number): number => Math.max(-most, Math.min(value, most));
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ItemSimpleDetailView: ItemSimpleDetailView;
-  }
-}

@@ -11,9 +11,3 @@ export class ItemSimpleDetailView_Box extends ItemSimpleDetailView {
     this.updateRewardPreView(contentsOf(ItemLO.get(detail.entity.code)).map(([type, code, num]) => ({ type, code, num })));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ItemSimpleDetailView_Box: ItemSimpleDetailView_Box;
-  }
-}

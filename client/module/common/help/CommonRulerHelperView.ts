@@ -76,9 +76,3 @@ export class CommonRulerHelperView extends BasePanel {
     if (name !== this.name) this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRulerHelperView: CommonRulerHelperView;
-  }
-}

@@ -5,12 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    CommonIconWithNumComponent: CommonIconWithNumComponent;
-  }
-}
-
 /** A picture and an amount: what something costs, brings, or what is there. */
 @RefClass
 export class CommonIconWithNumComponent extends ListItemRenderComponent<RewardTriple> {

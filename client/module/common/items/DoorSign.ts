@@ -10,12 +10,6 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Need } from '#client/rules/unlock';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DoorSign: DoorSign;
-  }
-}
-
 function shortly(need: Need | undefined): string | undefined {
   if (need?.requirement === 'section') return i18n`第${need.value}关`;
   if (need?.requirement === 'guildLevel') return i18n`联盟${need.value}级`;

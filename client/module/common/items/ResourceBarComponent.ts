@@ -5,12 +5,6 @@ import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { ResourceBarItemComponent, type ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ResourceBarComponent: ResourceBarComponent;
-  }
-}
-
 export type ResourceBarData = { data: readonly ResourceRow[]; gap?: number };
 
 /** How much the player has of what a screen deals with. Give it its data again when that changes. */

@@ -5,12 +5,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { getMore } from '#client/module/common/items/ResourceBarConfig';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ResourceBarItemComponent: ResourceBarItemComponent;
-  }
-}
-
 /** What is shown, whether more of it can be got here or what its button does, and a count in place of what the player has. */
 export type ResourceRow = readonly [type: number, code: number, addButton?: boolean | (() => void), count?: number];
 

@@ -5,12 +5,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
 import { Timer } from '#client/extension/time/Timer';
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TimerComponent: TimerComponent;
-  }
-}
-
 export enum TimerFormat {
   /** "25:00:07" */
   Clock = 1,

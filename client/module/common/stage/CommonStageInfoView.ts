@@ -86,9 +86,3 @@ export class CommonStageInfoView extends BasePanel {
 }
 
 const enemy = ([creep, level]: readonly [number, number], pos: number): Photographed => ({ code: CreepLO.get(creep)!.heroId, level, pos });
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonStageInfoView: CommonStageInfoView;
-  }
-}

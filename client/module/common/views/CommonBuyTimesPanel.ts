@@ -81,9 +81,3 @@ export class CommonBuyTimesPanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonBuyTimesPanel: CommonBuyTimesPanel;
-  }
-}

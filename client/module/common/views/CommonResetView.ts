@@ -41,9 +41,3 @@ export class CommonResetView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonResetView: CommonResetView;
-  }
-}

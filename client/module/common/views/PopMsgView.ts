@@ -49,9 +49,3 @@ export class PopMsgView extends BaseView {
     tween(node).to(0.2, { scale: 1 }, easing.backOut).delay(STAY).to(FADE, { opacity: 0 }).call(() => node.destroy()).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    PopMsgView: PopMsgView;
-  }
-}

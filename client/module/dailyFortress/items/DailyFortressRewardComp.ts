@@ -7,12 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DailyFortressRewardComp: DailyFortressRewardComp;
-  }
-}
-
 export type DailyFortressRewardCompVo = Entity;
 
 /** Something that lies in the ground. */

@@ -13,12 +13,6 @@ import { ListView } from '#client/extension/list/ListView';
 import type { DailyFortressRewardCompVo } from '#client/module/dailyFortress/items/DailyFortressRewardComp';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DailyFortressStageComp: DailyFortressStageComp;
-  }
-}
-
 export interface DailyFortressStageCompVo {
   stage: DailyFortressStageLO;
   depth: number;

@@ -13,12 +13,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DailyFortressTabComp: DailyFortressTabComp;
-  }
-}
-
 export interface DailyFortressTabCompVo {
   chapter: DailyFortressChapterLO;
   isOpen: boolean;

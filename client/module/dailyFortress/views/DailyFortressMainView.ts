@@ -128,9 +128,3 @@ export class DailyFortressMainView extends BaseView {
 }
 
 const isReached = ({ hangUpSystemId }: DailyFortressStageLO): boolean => (HangUpModule.Ins.challengeInfo?.sectionId ?? 1) > hangUpSystemId;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    DailyFortressMainView: DailyFortressMainView;
-  }
-}

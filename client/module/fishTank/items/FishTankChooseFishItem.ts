@@ -10,12 +10,6 @@ import { ListView } from '#client/extension/list/ListView';
 import type { FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishTankChooseFishItem: FishTankChooseFishItem;
-  }
-}
-
 /** Somebody who could move in, or who lives there now. */
 @RefClass
 export class FishTankChooseFishItem extends BaseComponent<FishTankChooseFishItemVo> {

@@ -22,13 +22,6 @@ import { slotsOf, tankAttributes } from '#client/rules/fishTank';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishTankFishItem: FishTankFishItem;
-    FishTankAttrItem: FishTankAttrItem;
-  }
-}
-
 /** What somebody in the tank adds, its bonus included. */
 @RefClass
 export class FishTankAttrItem extends ListItemRenderComponent<FishTankAttrItemVo> {

@@ -15,12 +15,6 @@ import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
 import { instantiate } from '#prefab/instantiate';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishTankFishSwimCmp: FishTankFishSwimCmp;
-  }
-}
-
 const FishNum = 4;
 const FishScaleDefault = 0.36;
 const RANGE = [-40, 40] as const;

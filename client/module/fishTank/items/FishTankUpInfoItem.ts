@@ -5,12 +5,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import type { FishTankUpInfoItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishTankUpInfoItem: FishTankUpInfoItem;
-  }
-}
-
 const [HEAD, ROW] = ['#FF5F7D', '#F8FFA4'];
 
 /** Something about a tank, before and after its rise. */

@@ -71,9 +71,3 @@ export class FishTankChangeFishView extends BasePanel {
     FishTankProxy.Ins.TakeOutFishTankRequest({ heroUuid: this.#data.heroUuid, uuid }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishTankChangeFishView: FishTankChangeFishView;
-  }
-}

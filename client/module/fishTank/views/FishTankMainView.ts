@@ -172,9 +172,3 @@ export class FishTankMainView extends BasePanel {
     else PopMgr.Ins.show(i18n('暂无属性'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishTankMainView: FishTankMainView;
-  }
-}

@@ -97,9 +97,3 @@ export class FishTankUpgradeResultView extends BasePanel {
     }).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishTankUpgradeResultView: FishTankUpgradeResultView;
-  }
-}

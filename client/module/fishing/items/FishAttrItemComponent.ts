@@ -1,12 +1,6 @@
 import { HeroAttrItemComponent } from '#client/pieces/item/HeroAttrItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishAttrItemComponent: FishAttrItemComponent;
-  }
-}
-
 /** What a fish lends a hero, or a fisher has learnt. */
 @RefClass
 export class FishAttrItemComponent extends HeroAttrItemComponent {}

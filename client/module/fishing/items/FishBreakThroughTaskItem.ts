@@ -5,12 +5,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { landedFor } from '#client/rules/fishing';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishBreakThroughTaskItem: FishBreakThroughTaskItem;
-  }
-}
-
 /** Something that a fisher has to have done; its data is the task's code. */
 @RefClass
 export class FishBreakThroughTaskItem extends ListItemRenderComponent<number> {

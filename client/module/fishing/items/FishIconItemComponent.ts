@@ -15,12 +15,6 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishIconItemComponent: FishIconItemComponent;
-  }
-}
-
 export const fishAttrRows = ({ attr }: FishVo): AttrRow[] => attr.getKeys().map((type) => ({ type, value: attr.getValue(type), valuePrefix: '+' }));
 
 /** The card of a fish: who it is, how big, and in whose tank it swims. */

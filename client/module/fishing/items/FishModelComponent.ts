@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSpine } from '#client/extension/display/GameSpine';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishModelComponent: FishModelComponent;
-  }
-}
-
 /** A living fish: its data is the code. */
 @RefClass
 export class FishModelComponent extends BaseComponent<number> {

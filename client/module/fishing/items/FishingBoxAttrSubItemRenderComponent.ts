@@ -15,12 +15,6 @@ import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { sizeText, type FishVo } from '#client/module/fishing/records';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingBoxAttrSubItemRenderComponent: FishingBoxAttrSubItemRenderComponent;
-  }
-}
-
 /** The chosen fish of the box in detail; without one, what could be here. */
 @RefClass
 export class FishingBoxAttrSubItemRenderComponent extends BaseComponent<FishVo | null> {

@@ -9,12 +9,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
 import { sizeText, type FishVo } from '#client/module/fishing/records';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingBoxChangeFishItemRenderComponent: FishingBoxChangeFishItemRenderComponent;
-  }
-}
-
 export type FishRow = { fish: FishVo; text: string; press(): void };
 
 /** A fish with all that it can, and something to do with it. */

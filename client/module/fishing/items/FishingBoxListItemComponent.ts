@@ -5,12 +5,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingBoxListItemComponent: FishingBoxListItemComponent;
-  }
-}
-
 export type BoxFish = { fish: FishVo; isChosen: boolean };
 
 /** A fish of the box; a tap chooses it. */

@@ -15,12 +15,6 @@ import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingDailyTaskRenderComponent: FishingDailyTaskRenderComponent;
-  }
-}
-
 const MOST_STARS = 5;
 export const replacementCosts = (): RewardTriple[] => ConstLO.json('FishingRefreshDailyTaskCost') ?? [];
 

@@ -10,12 +10,6 @@ import { GEAR_NOTICES } from '#client/module/fishing/gearNotices';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { gearRow, type FishGear } from '#client/rules/fishing';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingEquipComponent: FishingEquipComponent;
-  }
-}
-
 /** A piece of gear in its slot; its data is the code. */
 @RefClass
 export class FishingEquipComponent extends BaseComponent<number> {

@@ -1,12 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { WashedAttrComponent } from '#client/module/fishing/items/WashedAttrComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingEquipUpgradeItemEffect: FishingEquipUpgradeItemEffect;
-  }
-}
-
 /** An attribute that has just come out of the tub, and still drips. */
 @RefClass
 export class FishingEquipUpgradeItemEffect extends WashedAttrComponent {}

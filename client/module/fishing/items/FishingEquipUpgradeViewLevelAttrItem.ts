@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingEquipUpgradeViewLevelAttrItem: FishingEquipUpgradeViewLevelAttrItem;
-  }
-}
-
 /** `next`: after the next level; missing at the top. */
 export type LevelAttr = { type: number; value: number; next?: number };
 

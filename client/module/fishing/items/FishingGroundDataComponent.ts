@@ -9,12 +9,6 @@ import { FishingModule } from '#client/module/fishing/FishingModule';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingGroundDataComponent: FishingGroundDataComponent;
-  }
-}
-
 /** Between these the mark of the current ground bobs. */
 const [HIGH, LOW] = [42, 32];
 

@@ -4,12 +4,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingHandBookChapterItem: FishingHandBookChapterItem;
-  }
-}
-
 /** A chapter of the hand book in the list of all. */
 @RefClass
 export class FishingHandBookChapterItem extends ListItemRenderComponent<FishingGroundLO> {

@@ -11,12 +11,6 @@ import { FishingModule } from '#client/module/fishing/FishingModule';
 import { sizeText } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingHandBookItemRenderComponent: FishingHandBookItemRenderComponent;
-  }
-}
-
 const BOOK = 'fishing/new_ui/book';
 
 /** A page of the hand book: whoever was never caught is only a shadow with a rumour. */

@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FishingHostListItem: FishingHostListItem;
-  }
-}
-
 export type Choice = { value: number; text: string; color?: string; isChosen: boolean };
 
 /** A row of a list that drops down. */

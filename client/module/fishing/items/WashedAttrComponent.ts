@@ -3,12 +3,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    WashedAttrComponent: WashedAttrComponent;
-  }
-}
-
 export type WashedRow = SimpleAttrRow & {
   /** The finer the attribute, the finer the garment that bears it. */
   cloth: string;

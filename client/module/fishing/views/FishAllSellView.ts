@@ -58,9 +58,3 @@ export class FishAllSellView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishAllSellView: FishAllSellView;
-  }
-}

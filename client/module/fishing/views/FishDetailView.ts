@@ -107,9 +107,3 @@ export class FishDetailView extends BasePanel {
     node.y = y;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishDetailView: FishDetailView;
-  }
-}

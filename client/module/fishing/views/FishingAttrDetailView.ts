@@ -50,9 +50,3 @@ export class FishingAttrDetailView extends BasePanel {
     this.list_skill.dataProvider = FishingAttrDescLO.store.getValues();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingAttrDetailView: FishingAttrDetailView;
-  }
-}

@@ -67,9 +67,3 @@ export class FishingBaitShopView extends BasePanel {
     this.list_goods.dataProvider = ShopGoods.allOf(this.shopProxy.curShopInfo!);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingBaitShopView: FishingBaitShopView;
-  }
-}

@@ -86,9 +86,3 @@ export class FishingBaitView extends BasePanel {
     this.list_bait.dataProvider = ItemLO.store.getValues().filter(({ type }) => type === Kind.EPropTypeFishBait);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingBaitView: FishingBaitView;
-  }
-}

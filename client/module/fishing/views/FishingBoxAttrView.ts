@@ -110,9 +110,3 @@ export class FishingBoxAttrView extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingBoxAttrView: FishingBoxAttrView;
-  }
-}

@@ -63,9 +63,3 @@ export class FishingBoxChangeView extends BasePanel {
     this.list_new_attr.dataProvider = fishAttrRows(fish);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingBoxChangeView: FishingBoxChangeView;
-  }
-}

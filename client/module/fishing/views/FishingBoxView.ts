@@ -65,9 +65,3 @@ export class FishingBoxView extends BaseView {
     for (const fish of this.#fish.splice(0)) PoolMgr.Ins.recover(fish);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingBoxView: FishingBoxView;
-  }
-}

@@ -50,9 +50,3 @@ export class FishingDailyTaskView extends BasePanel {
     this.resourceBar.data = { data: [[type, code, true]] };
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingDailyTaskView: FishingDailyTaskView;
-  }
-}

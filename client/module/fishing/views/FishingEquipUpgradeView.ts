@@ -205,9 +205,3 @@ function rowOf({ code, type, value }: FishingAttr_Fishing_S2C, isWet = false): W
     ...(isWet && { effectName: FISH_COLOR_CONFIG[color]?.refreshAttrEffect }),
   };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingEquipUpgradeView: FishingEquipUpgradeView;
-  }
-}

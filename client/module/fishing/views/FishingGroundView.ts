@@ -80,9 +80,3 @@ export function partAt(offset: number, height: number): number {
   if (offset > MIDDLE && height > WINDOW) return Math.min(Math.max((offset - MIDDLE) / (height - WINDOW), 0), 1);
   return offset > height - MIDDLE ? 1 : 0;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingGroundView: FishingGroundView;
-  }
-}

@@ -135,9 +135,3 @@ export class FishingHandBookDetailView extends BasePanel {
     this.#turnTo(chapters[(chapters.indexOf(this._currentChapterId) + 1) % chapters.length]!);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingHandBookDetailView: FishingHandBookDetailView;
-  }
-}

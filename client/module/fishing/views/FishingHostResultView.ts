@@ -61,9 +61,3 @@ export class FishingHostResultView extends BasePanel {
     this.lb_sum.string = i18n`一共钓上${catches.length}条，留下${catches.filter(({ isKept }) => isKept).length}条`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingHostResultView: FishingHostResultView;
-  }
-}

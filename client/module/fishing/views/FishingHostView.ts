@@ -91,9 +91,3 @@ export class FishingHostView extends BasePanel {
 }
 
 const chosenOf = (choices: readonly Choice[]): string => choices.find(({ isChosen }) => isChosen)?.text ?? '';
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingHostView: FishingHostView;
-  }
-}

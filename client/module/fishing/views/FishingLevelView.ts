@@ -70,9 +70,3 @@ export class FishingLevelView extends BasePanel {
     this.btn_break.string = gate?.level === fishingLevel ? i18n('突 破') : i18n`${gate?.level ?? 0}级时突破`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingLevelView: FishingLevelView;
-  }
-}

@@ -318,9 +318,3 @@ export class FishingMainView extends BaseView {
     openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Fishing, worldPos: this.ResBase.getNode('btn_help').toWorld({ x: 0, y: 0 }) });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingMainView: FishingMainView;
-  }
-}

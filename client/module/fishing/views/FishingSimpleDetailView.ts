@@ -82,9 +82,3 @@ export class FishingSimpleDetailView extends BasePanel {
     this.root.y = y < -200 ? 80 : 0;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FishingSimpleDetailView: FishingSimpleDetailView;
-  }
-}

@@ -128,9 +128,3 @@ export class FriendHomelandMainView extends FriendHomelandPets {
     }).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendHomelandMainView: FriendHomelandMainView;
-  }
-}

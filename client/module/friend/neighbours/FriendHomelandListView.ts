@@ -93,9 +93,3 @@ export class FriendHomelandListView extends ScreenPanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendHomelandListView: FriendHomelandListView;
-  }
-}

@@ -244,9 +244,3 @@ function place(node: Node, edges: Partial<Pick<Widget, 'top' | 'centerY'>>): voi
   Object.assign(widget, edges);
   widget.align();
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendCanFormationView: FriendCanFormationView;
-  }
-}

@@ -166,9 +166,3 @@ export class FriendCanInfoPanel extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendCanInfoPanel: FriendCanInfoPanel;
-  }
-}

@@ -64,9 +64,3 @@ function platformTab() {
     backgroundSelected: ResPathUtils.getCommonTexturePath('common/common_img_xuanzhong'),
   };
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendView: FriendView;
-  }
-}

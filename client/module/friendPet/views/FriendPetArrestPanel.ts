@@ -41,9 +41,3 @@ export class FriendPetArrestPanel extends BasePanel {
     this.list.dataProvider = [...rivals, ...others];
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetArrestPanel: FriendPetArrestPanel;
-  }
-}

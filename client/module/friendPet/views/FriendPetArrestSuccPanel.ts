@@ -38,9 +38,3 @@ export class FriendPetArrestSuccPanel extends BasePanel {
     this.lb_title.node.angle = 0;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetArrestSuccPanel: FriendPetArrestSuccPanel;
-  }
-}

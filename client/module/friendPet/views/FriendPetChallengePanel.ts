@@ -110,9 +110,3 @@ export class FriendPetChallengePanel extends BasePanel {
     FriendPetProxy.Ins.CatchPetRequest({ playerId }, [() => UIMgr.Ins.close('FriendPetArrestPanel'), playerId]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetChallengePanel: FriendPetChallengePanel;
-  }
-}

@@ -74,9 +74,3 @@ export class FriendPetGetWorkRewardPanel extends BasePanel {
     this.btn_get.grayEffect.enabled = !this.list.dataProvider.some(({ num }) => num > 0);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetGetWorkRewardPanel: FriendPetGetWorkRewardPanel;
-  }
-}

@@ -159,9 +159,3 @@ export class FriendPetMailDetailPanel extends BasePanel {
     if (uuid) recallBattle(uuid, EBattleType_Battle_Enum.EBattleTypeFriend);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetMailDetailPanel: FriendPetMailDetailPanel;
-  }
-}

@@ -119,9 +119,3 @@ export function askToDeleteRecords(done: () => void): void {
     },
   });
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetMailMainPanel: FriendPetMailMainPanel;
-  }
-}

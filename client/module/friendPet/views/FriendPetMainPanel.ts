@@ -302,9 +302,3 @@ export class FriendPetMainPanel extends ScreenPanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetMainPanel: FriendPetMainPanel;
-  }
-}

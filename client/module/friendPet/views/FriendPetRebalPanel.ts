@@ -66,9 +66,3 @@ export class FriendPetRebalPanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    FriendPetRebalPanel: FriendPetRebalPanel;
-  }
-}

@@ -62,9 +62,3 @@ export class MiniGameSaveGoatView extends HallGameView {
     this.#game.showTip(pointsOf(this.#row.points));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MiniGameSaveGoatView: MiniGameSaveGoatView;
-  }
-}

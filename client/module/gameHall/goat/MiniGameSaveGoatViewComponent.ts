@@ -15,12 +15,6 @@ import { SaveGoat, type GoatEvent } from '#client/rules/runs/goat/SaveGoat';
 import type { Point } from '#client/rules/runs/goat/Ways';
 import { Run } from '#client/rules/runs/Run';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MiniGameSaveGoatViewComponent: MiniGameSaveGoatViewComponent;
-  }
-}
-
 /** How high the candle is at first. */
 const CANDLE = 46;
 const SOUNDS: Record<GoatEvent, AudioConfig> = { hit: AudioConfig.UI_Click_2, sting: AudioConfig.Game_Crash, crack: AudioConfig.Game_Torn };

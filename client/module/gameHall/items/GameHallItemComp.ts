@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { GameHallEntry } from '#client/module/gameHall/GameHallEntranceConfig';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameHallItemComp: GameHallItemComp;
-  }
-}
-
 /** A game on the screen of the console. */
 @RefClass
 export class GameHallItemComp extends ListItemRenderComponent<GameHallEntry> {

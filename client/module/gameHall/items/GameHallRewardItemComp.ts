@@ -13,12 +13,6 @@ import { GameHallRewardItemStatus as Status } from '#client/module/gameHall/view
 import { MiniGameRankView } from '#client/module/gameHall/views/MiniGameRankView';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GameHallRewardItemComp: GameHallRewardItemComp;
-  }
-}
-
 export interface LevelRow {
   readonly type: Game;
   readonly level: number;

@@ -5,12 +5,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { useTime } from '#client/module/gameHall/useTime';
 import type { RankInfo_MiniGame_S2C } from '#client/proxy/proto/MiniGameProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MiniGameRankItem: MiniGameRankItem;
-  }
-}
-
 /** A player in the list of a game. */
 @RefClass
 export class MiniGameRankItem extends ListItemRenderComponent<RankInfo_MiniGame_S2C> {

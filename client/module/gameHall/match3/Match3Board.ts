@@ -12,12 +12,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { Match3Act, type Match3, type Match3Card } from '#client/rules/runs/match3/Match3';
 import type { Run } from '#client/rules/runs/Run';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Match3Board: Match3Board;
-  }
-}
-
 const ART = 'miniGameMatch3/ui';
 /** Half a card, and how much higher each layer lies. */
 const HALF = 47;

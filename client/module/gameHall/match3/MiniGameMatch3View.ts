@@ -73,9 +73,3 @@ export class MiniGameMatch3View extends HallGameView {
     UIMgr.Ins.open(MiniGameMatch3ItemTipsPanel, UILayerType.View, { act, got: () => run === this.#run && game.mayUse(act) && this.board.act(act) });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MiniGameMatch3View: MiniGameMatch3View;
-  }
-}

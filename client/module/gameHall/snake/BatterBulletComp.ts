@@ -5,12 +5,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import type { Cannon } from '#client/rules/runs/snake/Cannon';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BatterBulletComp: BatterBulletComp;
-  }
-}
-
 /** How high a shot flies. */
 const HEIGHT = 320;
 

@@ -5,12 +5,6 @@ import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import type { Cannon } from '#client/rules/runs/snake/Cannon';
 import type { Point } from '#client/rules/runs/snake/Snake';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    BatterComp: BatterComp;
-  }
-}
-
 /** A mortar for fireworks: it leans to where it shoots. */
 @RefClass
 export class BatterComp extends BaseComponent<Cannon> {

@@ -5,12 +5,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { DIRECTIONS } from '#client/rules/runs/snake/Snake';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Joystick: Joystick;
-  }
-}
-
 /** How far the knob goes, and how far a finger goes before it means anything. */
 const REACH = 66;
 const REST = 14;

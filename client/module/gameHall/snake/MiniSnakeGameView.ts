@@ -41,9 +41,3 @@ export class MiniSnakeGameView extends HallGameView {
     this.lb_time.string = `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MiniSnakeGameView: MiniSnakeGameView;
-  }
-}

@@ -9,12 +9,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import { FIRST_SEGMENTS, MOST_SEGMENTS, SEGMENT_LENGTH, SLOWEST, SPEEDS, type Point, type Snake } from '#client/rules/runs/snake/Snake';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SnakeHead: SnakeHead;
-  }
-}
-
 /** How high everybody hops, and how far behind his neighbour. */
 const HOP = 9;
 const BEHIND = 0.7;

@@ -25,12 +25,6 @@ import type { Cannon } from '#client/rules/runs/snake/Cannon';
 import { Snake, type Obstacle, type Point, type SnakeEvent } from '#client/rules/runs/snake/Snake';
 import type { SnakeSetting } from '#client/rules/runs/snake/SnakeSetting';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SnakeMain: SnakeMain;
-  }
-}
-
 const SOUNDS: Record<SnakeEvent, AudioConfig> = {
   eat: AudioConfig.Game_Eat,
   torn: AudioConfig.Game_Torn,

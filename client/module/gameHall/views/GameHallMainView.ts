@@ -166,9 +166,3 @@ export class GameHallMainView extends BaseView {
     if (entry) UIMgr.Ins.open(GameHallRewardView, UILayerType.View, { type: entry.type });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GameHallMainView: GameHallMainView;
-  }
-}

@@ -53,9 +53,3 @@ export class GashaponPrizeItem extends BaseComponent<Prize> {
     this.lb_name.string = loader.name;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GashaponDetailPanel: GashaponDetailPanel;
-  }
-}

@@ -190,9 +190,3 @@ export class GashaponMainView extends BaseView {
     openView('GashaponResultView', UILayerType.View, GashaponModule.Ins.temData!);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GashaponMainView: GashaponMainView;
-  }
-}

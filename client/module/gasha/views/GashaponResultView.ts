@@ -162,9 +162,3 @@ export class GashaponResultView extends BaseView {
 }
 
 const owned = (type: number, code: number) => [type, code, EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0] as const;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GashaponResultView: GashaponResultView;
-  }
-}

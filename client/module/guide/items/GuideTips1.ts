@@ -4,12 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuideTips1: GuideTips1;
-  }
-}
-
 /** Of the bubble, around its text. */
 const MARGIN = 52;
 const LEAST = 104;

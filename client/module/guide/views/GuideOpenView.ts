@@ -112,9 +112,3 @@ export class GuideOpenView extends BaseView {
     this.lbNodes.push(caption);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuideOpenView: GuideOpenView;
-  }
-}

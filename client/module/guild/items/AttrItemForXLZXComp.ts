@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    AttrItemForXLZXComp: AttrItemForXLZXComp;
-  }
-}
-
 /** What a skill gives, and what it will give. */
 export type AttrItemForXLZXVo = { type: number; profession: string; from: number; to: number | null };
 

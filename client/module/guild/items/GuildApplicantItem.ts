@@ -6,12 +6,6 @@ import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameD
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildApplicantItem: GuildApplicantItem;
-  }
-}
-
 /** Somebody at the door of the guild. */
 @RefClass
 export class GuildApplicantItem extends ListItemRenderComponent<BaseInfo> {

@@ -7,12 +7,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildAvatarSelectItem: GuildAvatarSelectItem;
-  }
-}
-
 /** A sign, or a ground. */
 export type GuildAvatarSelectItemVo = { guildAvatarCfg?: GuildAvatarLO; guildIconCfg?: GuildIconLO; isSelected: boolean };
 

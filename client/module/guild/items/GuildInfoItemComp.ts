@@ -23,12 +23,6 @@ import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildInfoItemComp: GuildInfoItemComp;
-  }
-}
-
 export type GuildInfoItemVo = { guildInfo: GuildInfo; applied: boolean; selectStatus: boolean };
 
 /** A guild that one could join. */

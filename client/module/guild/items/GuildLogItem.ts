@@ -5,12 +5,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { EGuildActionLogType_Guild_Enum as Kind, type GuildActionLog_Guild_S2C as Log } from '#client/proxy/proto/GuildProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildLogItem: GuildLogItem;
-  }
-}
-
 const KINDS: { [kind: number]: { text: string; picture: string } } = {
   [Kind.Join]: { text: '加入了联盟', picture: 'shuzhi/item_party-popper' },
   [Kind.Quit]: { text: '退出了联盟', picture: 'shuzhi/item_waving-hand' },

@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { EGuildOperationType_Guild_Enum as Operation } from '#client/proxy/proto/GuildProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildOperateItem: GuildOperateItem;
-  }
-}
-
 export type GuildOperateItemVo = { operation: Operation; text: string; isLast: boolean };
 
 /** Something that may be done with a member. */

@@ -12,12 +12,6 @@ import { MOST_SKILL_LEVEL } from '#client/rules/guildSkill';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildSkillPost: GuildSkillPost;
-  }
-}
-
 export type GuildSkillPostVo = { skill: GuildSkillLO; isChosen: boolean };
 
 const UI = 'guild/new_ui/guildSkill';

@@ -14,12 +14,6 @@ import { GuildModule } from '#client/module/guild/GuildModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildTranscriptBossInfoItem: GuildTranscriptBossInfoItem;
-  }
-}
-
 export type GuildTranscriptBossInfoItemVo = { cfg: GuildTranscriptLO };
 
 /** A picture of a boss: beaten ones are crossed out, those to come are only shadows. */

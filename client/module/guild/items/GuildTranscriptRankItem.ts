@@ -12,12 +12,6 @@ import type { KillInfo_GuildTranscript_S2C as Pull } from '#client/proxy/proto/G
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildTranscriptRankItem: GuildTranscriptRankItem;
-  }
-}
-
 export type GuildTranscriptRankItemVo = { rank: number; pull: Pull };
 
 const MEDALS = 3;

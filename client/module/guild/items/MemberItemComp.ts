@@ -14,12 +14,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { EGuildPositionType_Guild_Enum as Position, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MemberItemComp: MemberItemComp;
-  }
-}
-
 const HOUSE = 'guild/new_ui/house';
 const [MOST_DAYS, MONTH] = [3, 30];
 

@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MemberLamp: MemberLamp;
-  }
-}
-
 /** A place in the guild: its lantern burns while its member is there, and until somebody has it there is only a hook. */
 @RefClass
 export class MemberLamp extends ListItemRenderComponent<'small_on' | 'small_off' | 'hook'> {

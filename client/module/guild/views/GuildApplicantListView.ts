@@ -40,9 +40,3 @@ export class GuildApplicantListView extends GuildBasePanel {
     GuildProxy.Ins.GuildOperationRequest(request, [request]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildApplicantListView: GuildApplicantListView;
-  }
-}

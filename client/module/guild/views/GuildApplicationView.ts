@@ -102,9 +102,3 @@ export class GuildApplicationView extends GuildBasePanel {
     openView('GuildMainView', UILayerType.View);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildApplicationView: GuildApplicationView;
-  }
-}

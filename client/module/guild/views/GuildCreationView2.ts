@@ -109,9 +109,3 @@ export function randomName(): string {
   const words = GuildRandomNameLO.store.getValues();
   return chosen(words, Math.random).adjective + chosen(words, Math.random).noun;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildCreationView2: GuildCreationView2;
-  }
-}

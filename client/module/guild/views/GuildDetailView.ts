@@ -63,9 +63,3 @@ export class GuildDetailView extends GuildBasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildDetailView: GuildDetailView;
-  }
-}

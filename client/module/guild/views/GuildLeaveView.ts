@@ -39,9 +39,3 @@ export class GuildLeaveView extends GuildBasePanel {
       : i18n`${isAlone ? i18n('最后一个人走了，联盟就解散了。') : ''}离开后，训练中心学到的技能会睡着，直到你再次加入联盟；${pause}内无法加入其他联盟。`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildLeaveView: GuildLeaveView;
-  }
-}

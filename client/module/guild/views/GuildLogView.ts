@@ -34,9 +34,3 @@ export class GuildLogView extends GuildBasePanel {
     this.list.dataProvider = rows;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildLogView: GuildLogView;
-  }
-}

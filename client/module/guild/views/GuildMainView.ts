@@ -174,9 +174,3 @@ function openIfUnlocked(module: Module, view: string): void {
   if (findClass(view)) openView(view as ViewName, UILayerType.View);
   else PopMgr.Ins.show(i18n('敬请期待'));
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildMainView: GuildMainView;
-  }
-}

@@ -182,9 +182,3 @@ export class GuildManagerCenterView extends GuildBasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildManagerCenterView: GuildManagerCenterView;
-  }
-}

@@ -283,9 +283,3 @@ function studentOf(profession: Profession): string {
   const shown = best ?? stranger;
   return shown ? HeroDataLoader.of(shown).model : '';
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildTrainingCenterView: GuildTrainingCenterView;
-  }
-}

@@ -29,9 +29,3 @@ export class GuildTranscriptBossListView extends GuildBasePanel {
     this.list.dataProvider = GuildTranscriptLO.store.getValues().map((cfg) => ({ cfg }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildTranscriptBossListView: GuildTranscriptBossListView;
-  }
-}

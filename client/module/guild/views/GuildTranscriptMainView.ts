@@ -198,9 +198,3 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     this._battleUuid = '';
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildTranscriptMainView: GuildTranscriptMainView;
-  }
-}

@@ -37,9 +37,3 @@ export class GuildTransferringView extends GuildBasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildTransferringView: GuildTransferringView;
-  }
-}

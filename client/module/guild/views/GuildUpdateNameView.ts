@@ -53,9 +53,3 @@ export class GuildUpdateNameView extends GuildBasePanel {
     }, [new ChangeName_Guild_C2S({ name })]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildUpdateNameView: GuildUpdateNameView;
-  }
-}

@@ -38,9 +38,3 @@ export class GuildUpdateNoticeView extends GuildBasePanel {
     }, [new SetNotice_Guild_C2S({ notice })]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildUpdateNoticeView: GuildUpdateNoticeView;
-  }
-}

@@ -47,9 +47,3 @@ export class GuildUpdateRecruitmentView2 extends FlagPanel {
     else PopMgr.Ins.show(i18n('请输入战力数值'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildUpdateRecruitmentView2: GuildUpdateRecruitmentView2;
-  }
-}

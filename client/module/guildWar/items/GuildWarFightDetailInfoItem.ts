@@ -16,12 +16,6 @@ import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum as BattleT
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { turned } from '#client/rules/guildWar';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildWarFightDetailInfoItem: GuildWarFightDetailInfoItem;
-  }
-}
-
 export type GuildWarFightDetailInfoItemVo = { info: Duel; challengerBaseInfo: BaseInfo | null; beChallengerBaseInfo: BaseInfo | null };
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';

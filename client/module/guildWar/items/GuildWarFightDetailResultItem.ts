@@ -11,12 +11,6 @@ import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleP
 import type { GuildWarRouteBattleRecord_GuildWar_S2C as GuildWarRouteBattleRecord } from '#client/proxy/proto/GuildWarProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildWarFightDetailResultItem: GuildWarFightDetailResultItem;
-  }
-}
-
 /** `isOver`: the last duel of the route has been seen. */
 export type GuildWarFightDetailResultItemVo = { recordInfo: GuildWarRouteBattleRecord | undefined; leftGuildId: number; rightGuildId: number; isOver: boolean };
 

@@ -20,12 +20,6 @@ import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 import { onTap } from '#engine/tap';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildWarFightInfoItem: GuildWarFightInfoItem;
-  }
-}
-
 export type GuildWarFightInfoItemVo = { info: GuildWarMatchInfo; round: number };
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';

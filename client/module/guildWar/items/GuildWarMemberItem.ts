@@ -12,12 +12,6 @@ import { ROUTE_NAMES } from '#client/module/guildWar/GuildWarType';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildWarMemberItem: GuildWarMemberItem;
-  }
-}
-
 /** `route`: where he stands this evening; 0 for who sleeps through it. */
 export type GuildWarMemberItemVo = { baseInfo: BaseInfo; route: number; isOwn: boolean };
 

@@ -12,12 +12,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    GuildWarRouteInfoItem: GuildWarRouteInfoItem;
-  }
-}
-
 /** `baseInfo`: null for a bunk that nobody has taken. `canMove`: the player is an officer, and line-ups are still open. */
 export type GuildWarRouteInfoItemVo = { routeIndex: number; baseInfo: BaseInfo | null; place: number; canMove: boolean };
 

@@ -101,9 +101,3 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
     return phase;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarAdvNoticeView: GuildWarAdvNoticeView;
-  }
-}

@@ -34,9 +34,3 @@ export class GuildWarBattleStartView extends GuildBaseView {
     this.eff_node_01.setCompleteListener(null);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarBattleStartView: GuildWarBattleStartView;
-  }
-}

@@ -136,9 +136,3 @@ function balance(left: number, right: number, result: Result | undefined): numbe
   if (result !== undefined && (!left || !right)) return result === Result.EBattleResultWin ? 1 : result === Result.EBattleResultLose ? 0 : 0.5;
   return left + right > 0 ? left / (left + right) : null;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarFightDetailView: GuildWarFightDetailView;
-  }
-}

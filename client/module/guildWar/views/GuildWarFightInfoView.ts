@@ -65,9 +65,3 @@ function ownFirst(matches: Matches['matches']) {
   const isOwn = ({ left, right }: Matches['matches'][number]): boolean => [left, right].some((side) => side && war.isOwnGuild(war.getGuildInfo(side.guildId)));
   return [...matches].sort((a, b) => Number(isOwn(b)) - Number(isOwn(a)));
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarFightInfoView: GuildWarFightInfoView;
-  }
-}

@@ -108,9 +108,3 @@ export class GuildWarFormationShowView extends GuildBaseView {
     this.content.dataProvider = shown.map((hero) => ({ hero, isChosen: false }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarFormationShowView: GuildWarFormationShowView;
-  }
-}

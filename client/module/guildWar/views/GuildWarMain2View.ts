@@ -173,9 +173,3 @@ export class GuildWarMain2View extends GuildBaseView {
     this.my_rank_lb.string = place ? i18n`第${place}名` : '';
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarMain2View: GuildWarMain2View;
-  }
-}

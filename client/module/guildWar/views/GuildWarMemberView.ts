@@ -59,9 +59,3 @@ export function openMembers(side: Side | null): void {
   if (side) openView('GuildWarMemberView', UILayerType.View, { isOwn: side === war.self });
   else PopMgr.Ins.show(i18n('对手还没有定下来'));
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarMemberView: GuildWarMemberView;
-  }
-}

@@ -27,9 +27,3 @@ export class GuildWarMvpView extends GuildBasePanel {
     this.beat_lb.string = i18n`把${beatNum}个对手打下了床`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarMvpView: GuildWarMvpView;
-  }
-}

@@ -66,9 +66,3 @@ export class GuildWarPeakednessView extends GuildBasePanel {
     }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarPeakednessView: GuildWarPeakednessView;
-  }
-}

@@ -158,9 +158,3 @@ export function openResultOnce(): void {
   UserCacheMgr.Ins.saveData(SEEN, evening);
   openResult();
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarResultView: GuildWarResultView;
-  }
-}

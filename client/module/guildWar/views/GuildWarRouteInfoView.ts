@@ -113,9 +113,3 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
     GuildWarProxy.Ins.ChangeRouteRequest({ playerId, route }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarRouteInfoView: GuildWarRouteInfoView;
-  }
-}

@@ -103,9 +103,3 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
     tween(cloud).to(0.06, { y: y - 22 }).to(0.3, { y }, easing.backOut).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    GuildWarSelectRocketView: GuildWarSelectRocketView;
-  }
-}

@@ -10,12 +10,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HandBookStarComp: HandBookStarComp;
-  }
-}
-
 export type BookStars = { starLevel: number; forHero?: boolean; isAltar?: boolean; isCanUpStar?: boolean };
 
 const STARS_OF_A_TIER = 5;

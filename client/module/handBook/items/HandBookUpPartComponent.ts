@@ -8,12 +8,6 @@ import { child } from '#client/extension/prefab/child';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HandBookUpPartComponent: HandBookUpPartComponent;
-  }
-}
-
 /** The label on the first page: how far the collection has come. Its button collects whatever waits. */
 @RefClass
 export class HandBookUpPartComponent extends BaseComponent {

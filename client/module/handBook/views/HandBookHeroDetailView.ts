@@ -97,9 +97,3 @@ export class HandBookHeroDetailView extends BasePanel {
     }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookHeroDetailView: HandBookHeroDetailView;
-  }
-}

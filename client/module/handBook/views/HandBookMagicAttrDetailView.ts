@@ -39,9 +39,3 @@ export class HandBookMagicAttrDetailView extends BasePanel {
     this.heroSkills.dataProvider = skills;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookMagicAttrDetailView: HandBookMagicAttrDetailView;
-  }
-}

@@ -85,9 +85,3 @@ export class HandBookMagicalDetailView extends BasePanel {
     this.upStarAttrList.dataProvider = asRows(positions.reduce<AttrPair[]>((sums, pairs) => GeneralConfig.AttrAddAttr(sums, pairs), []));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookMagicalDetailView: HandBookMagicalDetailView;
-  }
-}

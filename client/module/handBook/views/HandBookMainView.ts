@@ -180,9 +180,3 @@ export class HandBookMainView extends BaseView {
     this.lb_tip.string = !nextReward ? i18n('奖励全部领完') : missing > 0 ? i18n`再得${missing}分领奖` : i18n('可以领奖了');
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookMainView: HandBookMainView;
-  }
-}

@@ -62,9 +62,3 @@ export class HandBookScoreRewardView extends BasePanel {
     this.btn_sure.string = HandBookModule.Ins.isRewardDue ? i18n('拆 信') : i18n('确 定');
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookScoreRewardView: HandBookScoreRewardView;
-  }
-}

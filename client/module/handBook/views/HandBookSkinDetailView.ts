@@ -32,9 +32,3 @@ export class HandBookSkinDetailView extends BookWardrobe<SkinEntry> {
     return HeroDermaLO.get(code)?.attr ?? [];
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookSkinDetailView: HandBookSkinDetailView;
-  }
-}

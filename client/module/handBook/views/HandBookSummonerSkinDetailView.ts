@@ -57,9 +57,3 @@ export class HandBookSummonerSkinDetailView extends BookWardrobe<SummonerSkinCar
     return SummonerDermaLO.get(code)!.attr;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HandBookSummonerSkinDetailView: HandBookSummonerSkinDetailView;
-  }
-}

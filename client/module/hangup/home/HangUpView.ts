@@ -231,9 +231,3 @@ export class HangUpView extends BaseView implements BattleShell {
     if (data === EBattleSide_Battle_Enum.EBattleSideAttack && !HangUpModule.Ins.isBossBattle(sectionId, round)) this.#won.announce(round);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangUpView: HangUpView;
-  }
-}

@@ -77,9 +77,3 @@ function show(item: CommonRewardBaseItem, label: GameLabel, find: Find | null): 
   item.data = { entityLoader: find.reward };
   label.string = i18n`第${find.section}关`;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupRewardPreviewView: HangupRewardPreviewView;
-  }
-}

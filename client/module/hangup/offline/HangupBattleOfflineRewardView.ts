@@ -94,9 +94,3 @@ export class HangupBattleOfflineRewardView extends BasePanel {
     return addedUp([...paid, ...bowlContents()]).map(([type, code, num]) => EntityDataLoader.Ins.getDataLoader({ type, code, num })!);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupBattleOfflineRewardView: HangupBattleOfflineRewardView;
-  }
-}

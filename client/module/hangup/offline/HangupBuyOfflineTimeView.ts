@@ -53,9 +53,3 @@ export class HangupBuyOfflineTimeView extends BasePanel {
     this.countdownLb.string = TimerManager.Ins.getFormatBySecond1(limit - seconds);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupBuyOfflineTimeView: HangupBuyOfflineTimeView;
-  }
-}

@@ -83,9 +83,3 @@ export class HangupOfflineAddFriendView extends BasePanel {
     else PopMgr.Ins.show(i18n('还没有好友，先去认识几个邻居吧'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupOfflineAddFriendView: HangupOfflineAddFriendView;
-  }
-}

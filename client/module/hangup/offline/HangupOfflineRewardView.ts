@@ -131,9 +131,3 @@ export class HangupOfflineRewardView extends BasePanel {
     openView('HangupOfflineAddFriendView', UILayerType.View);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupOfflineRewardView: HangupOfflineRewardView;
-  }
-}

@@ -87,9 +87,3 @@ export class HangupSectionPassView extends BasePanel {
     this.lb_cd.string = i18n`${this._cd}秒后自动关闭`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupSectionPassView: HangupSectionPassView;
-  }
-}

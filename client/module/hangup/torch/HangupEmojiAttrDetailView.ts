@@ -44,9 +44,3 @@ export class HangupEmojiAttrDetailView extends BaseView {
     if (name !== this.name && name !== 'PopMsgView') this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupEmojiAttrDetailView: HangupEmojiAttrDetailView;
-  }
-}

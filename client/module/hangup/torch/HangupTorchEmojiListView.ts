@@ -150,9 +150,3 @@ export class HangupTorchEmojiListView extends BasePanel {
     return line?.getComponent(HangupTorchEmojiListLineCmp)?.list.getItemByIndex(index % CELLS_OF_A_LINE) ?? null;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupTorchEmojiListView: HangupTorchEmojiListView;
-  }
-}

@@ -85,9 +85,3 @@ export class HangupTorchView extends BasePanel {
     return this.#dishes.getSelectItemCode();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HangupTorchView: HangupTorchView;
-  }
-}

@@ -6,12 +6,6 @@ import { MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroDynamicModel: HeroDynamicModel;
-  }
-}
-
 const POSES = ['gongji', 'gongji2', 'jineng'];
 /** Seconds in which one movement passes into the next. */
 const MIX = 0.15;

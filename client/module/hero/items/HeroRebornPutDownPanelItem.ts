@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroRebornPutDownPanelItem: HeroRebornPutDownPanelItem;
-  }
-}
-
 /** Something that comes back. */
 @RefClass
 export class HeroRebornPutDownPanelItem extends BaseComponent<Entity> {

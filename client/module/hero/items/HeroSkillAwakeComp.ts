@@ -5,12 +5,6 @@ import { optionalChild } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroSkillAwakeComp: HeroSkillAwakeComp;
-  }
-}
-
 export type AwakeSkill = SkillData & {
   /** The hero's awakening, and the step that awakens this skill. */
   heroCurAwakedLevel?: number;

@@ -7,12 +7,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroUpStarAttrItem: HeroUpStarAttrItem;
-  }
-}
-
 /** `next`: the value after the next star. */
 export type StarAttr = { type: number; value: number; next: number };
 

@@ -7,12 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroUpgradeAttrItem: HeroUpgradeAttrItem;
-  }
-}
-
 export type BeforeAndAfter = {
   name: string;
   leftAttr: number | string;

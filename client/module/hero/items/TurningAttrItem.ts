@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TurningAttrItem: TurningAttrItem;
-  }
-}
-
 const OLD = { face: 'resources/ui/kit/btn_small_dark', ink: '#C9BEDC' };
 const NEW = { face: 'resources/ui/kit/btn_small_yellow', ink: '#FFFFFF' };
 const [CLOSES, OPENS] = [0.09, 0.16];

@@ -86,9 +86,3 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
 
 /** In the order of the slots; an empty one comes without a code. */
 const inSlots = (runes: readonly Rune_GameDef_S2C[]): (Rune_GameDef_S2C | null)[] => runes.map((rune) => (rune.code ? rune : null));
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonHeroInfoDetailView: CommonHeroInfoDetailView;
-  }
-}

@@ -104,9 +104,3 @@ export class HeroAwakeSuccessView extends SheetPanel {
     tween(node).to(0.2, { y: y + 70 }).to(0.2, { y }, easing.backInOut).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroAwakeSuccessView: HeroAwakeSuccessView;
-  }
-}

@@ -30,9 +30,3 @@ export class HeroAwakeView extends HeroSkillAwakeDetailView {
     this.showAwakened(subType, step);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroAwakeView: HeroAwakeView;
-  }
-}

@@ -118,9 +118,3 @@ export class HeroBagView extends BaseView {
     UIMgr.Ins.removeListener(UIEventType.OpenAnimationDone, this._onViewOpen, this);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroBagView: HeroBagView;
-  }
-}

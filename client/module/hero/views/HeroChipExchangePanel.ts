@@ -77,9 +77,3 @@ export class HeroChipExchangePanel extends BasePanel {
     return chipReplacement(this.#heroCode)!;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroChipExchangePanel: HeroChipExchangePanel;
-  }
-}

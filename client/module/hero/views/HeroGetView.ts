@@ -198,9 +198,3 @@ export class HeroGetView extends BaseView {
     return this.heroAttrList.node.parent!;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroGetView: HeroGetView;
-  }
-}

@@ -93,9 +93,3 @@ export class HeroMainView extends BaseView {
     this.updateFormationHeroList();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroMainView: HeroMainView;
-  }
-}

@@ -178,9 +178,3 @@ export class HeroQuickTrainView extends HeroStagePanel {
     if (mark) mark.active = on;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroQuickTrainView: HeroQuickTrainView;
-  }
-}

@@ -63,9 +63,3 @@ export class HeroRebornPutDownPanel extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroRebornPutDownPanel: HeroRebornPutDownPanel;
-  }
-}

@@ -121,9 +121,3 @@ function show(hero: Hero, item: BaseItem, label: GameLabel): string {
   label.color = COLOR_2_FONT_COLOR[loader.color as 1] ?? '#ffffff';
   return loader.name;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroSelectView: HeroSelectView;
-  }
-}

@@ -39,9 +39,3 @@ export class HeroSkillAwakeDetailView extends SkillDetailPanel {
     this.starsAfter.data = awakenStars()[step - 1] ?? 0;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroSkillAwakeDetailView: HeroSkillAwakeDetailView;
-  }
-}

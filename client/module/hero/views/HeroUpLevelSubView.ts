@@ -143,9 +143,3 @@ export class HeroUpLevelSubView extends BaseView {
     this.owned.string = i18n`拥有 ${NumberFormatUtils.formatBrief(hasNum)}`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpLevelSubView: HeroUpLevelSubView;
-  }
-}

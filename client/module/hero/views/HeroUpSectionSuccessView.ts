@@ -31,9 +31,3 @@ export class HeroUpSectionSuccessView extends GrowthSuccessView {
     this.heroDynamicModel.pin(this.medal, MEDAL);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpSectionSuccessView: HeroUpSectionSuccessView;
-  }
-}

@@ -71,9 +71,3 @@ export class HeroUpSectionView extends BasePanel {
     }]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpSectionView: HeroUpSectionView;
-  }
-}

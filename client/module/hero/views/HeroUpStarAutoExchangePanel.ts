@@ -79,9 +79,3 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpStarAutoExchangePanel: HeroUpStarAutoExchangePanel;
-  }
-}

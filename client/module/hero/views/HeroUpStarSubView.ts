@@ -143,9 +143,3 @@ export class HeroUpStarSubView extends BaseView {
     }]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpStarSubView: HeroUpStarSubView;
-  }
-}

@@ -43,9 +43,3 @@ export class HeroUpStarSuccessView extends GrowthSuccessView {
     tween(star).to(0.3, { opacity: 255, scale, angle: 0 }, easing.backOut).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroUpStarSuccessView: HeroUpStarSuccessView;
-  }
-}

@@ -7,12 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyCostItem: ToyCostItem;
-  }
-}
-
 /** `haveNumOffset`: how many more can be spent than are owned; less than 0 where some can't. */
 export type ToyCost = { typeCodeNum: RewardTriple; showBackground: boolean; showHave: boolean; haveNumOffset: number };
 

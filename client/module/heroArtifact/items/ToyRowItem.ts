@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { ToyRow } from '#client/module/heroArtifact/toyRows';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyRowItem: ToyRowItem;
-  }
-}
-
 @RefClass
 export class ToyRowItem extends ListItemRenderComponent<ToyRow> {
   img_icon(): ChildState {

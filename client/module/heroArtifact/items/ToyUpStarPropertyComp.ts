@@ -7,12 +7,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyUpStarPropertyComp: ToyUpStarPropertyComp;
-  }
-}
-
 /** What a toy gives now, and after its next star. */
 export type StarProperty = { lbName: string; lbCurNUm: string; lbupNUm?: string; type?: number; showBg?: boolean; unShowArrow?: boolean };
 

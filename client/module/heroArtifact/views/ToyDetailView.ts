@@ -224,9 +224,3 @@ export class ToyDetailView extends BasePanel {
     else if (this.#isOwn) this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyDetailView: ToyDetailView;
-  }
-}

@@ -172,9 +172,3 @@ export class ToySelectView extends BasePanel {
     tween(heart).to(0.3, { scale: 1.2 }, easing.backOut).to(0.5, { scale: 0.95 }).to(0.5, { scale: 1.1 }).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToySelectView: ToySelectView;
-  }
-}

@@ -98,9 +98,3 @@ export class ToyUpStarSuccessView extends SheetPanel {
     return [this.modelGroup, this.maskNode, this.titleEffect.node, this.titleLoop.node, this.closeTips, this.title.node, this.toyIcon.node];
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyUpStarSuccessView: ToyUpStarSuccessView;
-  }
-}

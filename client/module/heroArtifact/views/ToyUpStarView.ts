@@ -124,9 +124,3 @@ export class ToyUpStarView extends BasePanel {
     if (toyInfo) this.initRunData({ toyInfo });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyUpStarView: ToyUpStarView;
-  }
-}

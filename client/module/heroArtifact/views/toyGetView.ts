@@ -176,9 +176,3 @@ function cardHeight(common: number, special: number, hasFamily: boolean, hasSkil
   const ofSpecial = special ? ROW * (special - 1) : -ROW;
   return 316 + ROW * (common - 3) + ofSpecial - (hasFamily ? 0 : 45) - (hasSkill ? 0 : 120);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    toyGetView: toyGetView;
-  }
-}

@@ -138,9 +138,3 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
     UIMgr.Ins.open(HeroGetView, UILayerType.View, { code, avatarCode });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroSkinPanel: HeroSkinPanel;
-  }
-}

@@ -8,12 +8,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    AttributeGain: AttributeGain;
-  }
-}
-
 const WAY = 44;
 const SECONDS = 0.9;
 

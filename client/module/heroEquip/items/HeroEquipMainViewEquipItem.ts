@@ -33,12 +33,6 @@ import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroEquipMainViewEquipItem: HeroEquipMainViewEquipItem;
-  }
-}
-
 export enum HeroEquipMainViewEquipItemStyle {
   Equip,
   Toy,

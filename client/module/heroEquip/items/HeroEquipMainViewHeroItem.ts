@@ -10,12 +10,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroEquipMainViewHeroItem: HeroEquipMainViewHeroItem;
-  }
-}
-
 export type HeroTab = { hero: Hero | null; selected: boolean };
 
 const LOOKS = {

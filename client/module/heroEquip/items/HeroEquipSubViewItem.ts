@@ -9,12 +9,6 @@ import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroEquipSubViewItem: HeroEquipSubViewItem;
-  }
-}
-
 export type EquipOnRail = { euqipInfo: Equip_GameDef_S2C; selected: boolean; onClickItem: (uuid: string) => void };
 
 /** A piece on the rail. A tap chooses it. */

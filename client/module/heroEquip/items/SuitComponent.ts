@@ -10,12 +10,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
 import type { EquipGrowth } from '#client/rules/equipment';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SuitComponent: SuitComponent;
-  }
-}
-
 /** What the pieces of a hero give together, or will give once he has all four. */
 @RefClass
 export class SuitComponent extends BaseComponent<readonly EquipGrowth[]> {

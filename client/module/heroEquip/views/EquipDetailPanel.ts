@@ -38,9 +38,3 @@ export class EquipDetailPanel extends BasePanel {
     this.suit.data = pieces;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    EquipDetailPanel: EquipDetailPanel;
-  }
-}

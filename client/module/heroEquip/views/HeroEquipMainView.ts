@@ -124,9 +124,3 @@ function materials(): ResourceRow[] {
   const costs = new Map(HeroEquipUtils.getEquipLevelCfgCost(first!.code, 2).map(([type, code]) => [code, type]));
   return [...costs].sort(([a], [b]) => a - b).map(([code, type]) => [type, code, true]);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroEquipMainView: HeroEquipMainView;
-  }
-}

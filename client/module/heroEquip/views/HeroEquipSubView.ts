@@ -223,9 +223,3 @@ export class HeroEquipSubView extends BaseView {
     else openView(kind.selection, UILayerType.View, { heroUuid, teamId });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroEquipSubView: HeroEquipSubView;
-  }
-}

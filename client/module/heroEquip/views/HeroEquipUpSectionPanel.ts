@@ -68,9 +68,3 @@ export class HeroEquipUpSectionPanel extends BasePanel {
     }]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroEquipUpSectionPanel: HeroEquipUpSectionPanel;
-  }
-}

@@ -5,12 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroTransformBatteryComp: HeroTransformBatteryComp;
-  }
-}
-
 /** One of the five batteries that a stage takes. */
 @RefClass
 export class HeroTransformBatteryComp extends BaseComponent<{ isFull: boolean }> {

@@ -11,12 +11,6 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroTransformTaskPanelItem: HeroTransformTaskPanelItem;
-  }
-}
-
 /** A task that is paid in batteries. */
 @RefClass
 export class HeroTransformTaskPanelItem extends BaseComponent<TaskVo> {

@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    HeroTransformViewAttrItem: HeroTransformViewAttrItem;
-  }
-}
-
 /** What a step adds to an attribute. */
 export type AttrGain = { type: number; gain: number };
 

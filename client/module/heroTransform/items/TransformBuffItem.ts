@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TransformBuffItem: TransformBuffItem;
-  }
-}
-
 /** A skill to choose from after a stage. */
 export type BuffOffer = { skill: number; isChosen: boolean };
 

@@ -7,12 +7,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TransformPrice: TransformPrice;
-  }
-}
-
 /** A thing with a bar: how much of it the step takes or, with `time`, what shortens the wait. */
 export type Price = { cost: RewardTriple; time?: { text: string; part: number } };
 

@@ -10,12 +10,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { buffsOfStage } from '#client/rules/heroTransform';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TransformStageItem: TransformStageItem;
-  }
-}
-
 /** A stage with its skills. `chosen`: the one that the hero has kept; `act` chooses, or chooses anew. */
 export type StageRow = { stage: number; isReached: boolean; chosen: number; act: (row: StageRow) => void };
 

@@ -14,12 +14,6 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroTransformBatteryComp } from '#client/module/heroTransform/items/HeroTransformBatteryComp';
 import { STEPS_OF_A_STAGE, transformStages } from '#client/rules/heroTransform';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    WashingMachine: WashingMachine;
-  }
-}
-
 type Load = { hero: Hero | null; transformLevel: number; isRunning: boolean };
 const STAGES = [1, 2, 3, 4, 5];
 const BATTERIES = STEPS_OF_A_STAGE - 1;

@@ -24,9 +24,3 @@ export class HeroTransformAttrDetailPanel extends BasePanel {
     }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformAttrDetailPanel: HeroTransformAttrDetailPanel;
-  }
-}

@@ -58,9 +58,3 @@ export class HeroTransformBreakView extends BasePanel {
     TransformHeroProxy.Ins.ChooseTransformBuffRequest({ uuid, section, buff: this.#chosen }, [() => this.close()]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformBreakView: HeroTransformBreakView;
-  }
-}

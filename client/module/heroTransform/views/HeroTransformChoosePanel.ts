@@ -46,9 +46,3 @@ export class HeroTransformChoosePanel extends BasePanel {
     HeroTransformModule.Ins.choose(uuid);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformChoosePanel: HeroTransformChoosePanel;
-  }
-}

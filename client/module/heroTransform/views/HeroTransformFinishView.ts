@@ -40,9 +40,3 @@ export class HeroTransformFinishView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformFinishView: HeroTransformFinishView;
-  }
-}

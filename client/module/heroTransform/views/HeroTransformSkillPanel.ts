@@ -59,9 +59,3 @@ export class HeroTransformSkillPanel extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformSkillPanel: HeroTransformSkillPanel;
-  }
-}

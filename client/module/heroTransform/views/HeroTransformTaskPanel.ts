@@ -32,9 +32,3 @@ export class HeroTransformTaskPanel extends BasePanel {
     this.tasks.replaceAll(TaskModule.Ins.getTasks(TaskType_Task_Enum.HeroTransform));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformTaskPanel: HeroTransformTaskPanel;
-  }
-}

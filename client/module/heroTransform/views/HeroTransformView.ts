@@ -248,9 +248,3 @@ export class HeroTransformView extends BaseView {
     this.machine.stop();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroTransformView: HeroTransformView;
-  }
-}

@@ -72,9 +72,3 @@ export class TransformMainView extends BaseView {
 }
 
 const isOpen = (type: TransformSubViewType, tells = false): boolean => UnlockMgr.Ins.checkPass(SUB_VIEWS[type].module, tells).allow;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TransformMainView: TransformMainView;
-  }
-}

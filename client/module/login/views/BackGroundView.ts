@@ -25,9 +25,3 @@ export class BackGroundView extends BaseView {
     for (const cover of [this.img_left, this.img_right]) cover.width = (screen.visibleWidth - this.root.width) / 2;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BackGroundView: BackGroundView;
-  }
-}

@@ -22,9 +22,3 @@ export class KR_KefuPanel extends BasePanel {
     this.needs.tap(this.btn_copy, () => SDKMgr.Ins.sdk.copyToClipBoard(this.lb_host.string));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    KR_KefuPanel: KR_KefuPanel;
-  }
-}

@@ -91,9 +91,3 @@ export class LoginServersPanel extends BasePanel {
     this.scr_serverList.dataProvider = servers.map((info) => ({ info, showServer: true, isSelect: info.s_id === selected }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    LoginServersPanel: LoginServersPanel;
-  }
-}

@@ -78,9 +78,3 @@ export class NetRecontentView extends BasePanel {
     this.dialogNode.active = !this._temp;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    NetRecontentView: NetRecontentView;
-  }
-}

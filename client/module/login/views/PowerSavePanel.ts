@@ -94,9 +94,3 @@ export class PowerSavePanel extends BaseView {
     this.lb_date.string = i18n`${now.getMonth() + 1}月${now.getDate()}日`;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    PowerSavePanel: PowerSavePanel;
-  }
-}

@@ -78,9 +78,3 @@ export class RGView extends BaseView {
     this.sizeText.string = size;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RGView: RGView;
-  }
-}

@@ -13,12 +13,6 @@ import { entryValue } from '#client/module/magical/items/MagicalDetailPanelRando
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    EntryComparison: EntryComparison;
-  }
-}
-
 /** Where the arrow stands between two attributes, and between two skills. */
 const ARROWS = { attribute: { scale: 0.4, y: -110.5 }, skill: { scale: 0.8, y: -142.5 } };
 

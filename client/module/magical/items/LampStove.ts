@@ -14,12 +14,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LampStove: LampStove;
-  }
-}
-
 /** `need`: how many artifacts the next step takes; 0 at the top. */
 export type Feed = { magical: Magical; chosen: number; need: number };
 

@@ -13,12 +13,6 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MagicalBigItem: MagicalBigItem;
-  }
-}
-
 const ART = 'magical/new_ui';
 const EMPTY_STAR = ResPathUtils.getCommonTexturePath('star/common_img_xingxing3');
 /** Radians a second, design units, degrees. */

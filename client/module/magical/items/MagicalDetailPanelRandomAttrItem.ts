@@ -9,12 +9,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MagicalDetailPanelRandomAttrItem: MagicalDetailPanelRandomAttrItem;
-  }
-}
-
 /** A skill, or an attribute with its value as tables store it. */
 export type EntryRow = { skillId?: number; type?: number; value?: number; valuePrefix?: string };
 

@@ -6,12 +6,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MagicalUpStarAttrItem: MagicalUpStarAttrItem;
-  }
-}
-
 /** Of values that rise, and of the others. */
 export const [RISING, STEADY] = ['#FCF914', '#FFFFFF'] as const;
 

@@ -14,12 +14,6 @@ import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { mark } from '#client/module/notice/mark';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    MagicalUpStarSubViewAttrItem: MagicalUpStarSubViewAttrItem;
-  }
-}
-
 export type EntryBulb = {
   pos: number;
   info: MagicalEntryInfo;

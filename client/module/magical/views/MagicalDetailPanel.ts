@@ -152,9 +152,3 @@ export class MagicalDetailPanel extends BasePanel {
 function useOf({ exp }: MagicalLO): string {
   return exp ? i18n`喂给神器，增加${exp}点经验` : i18n('升星时可以代替任何同品质的神器');
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalDetailPanel: MagicalDetailPanel;
-  }
-}

@@ -155,9 +155,3 @@ export class MagicalEngraveSubView extends BaseView {
     playOnce(this._uplevel_spine, 'ui_kycg', () => (this._isInAnim = false));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalEngraveSubView: MagicalEngraveSubView;
-  }
-}

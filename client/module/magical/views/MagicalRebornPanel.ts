@@ -44,9 +44,3 @@ export class MagicalRebornPanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalRebornPanel: MagicalRebornPanel;
-  }
-}

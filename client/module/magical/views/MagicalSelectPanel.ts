@@ -94,9 +94,3 @@ export class MagicalSelectPanel extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalSelectPanel: MagicalSelectPanel;
-  }
-}

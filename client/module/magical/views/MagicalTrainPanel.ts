@@ -109,9 +109,3 @@ export class MagicalTrainPanel extends ScreenPanel {
     openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Magical });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalTrainPanel: MagicalTrainPanel;
-  }
-}

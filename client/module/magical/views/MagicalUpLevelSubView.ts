@@ -166,9 +166,3 @@ export class MagicalUpLevelSubView extends BaseView {
     }, answered]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalUpLevelSubView: MagicalUpLevelSubView;
-  }
-}

@@ -24,9 +24,3 @@ export class MagicalUpStarEffectView extends BaseView {
     this.#endCb = null;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalUpStarEffectView: MagicalUpStarEffectView;
-  }
-}

@@ -97,9 +97,3 @@ function whyLocked(magical: Magical): string {
   if (BattleFormationModule.Ins.isWorn(magical.uuid)) return i18n('编队里有宠物戴着它');
   return isSpare(magical) ? '' : i18n('培养过的神器，重生后才能放入');
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalUpStarItemSelectPanel: MagicalUpStarItemSelectPanel;
-  }
-}

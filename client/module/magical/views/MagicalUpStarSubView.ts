@@ -224,9 +224,3 @@ export class MagicalUpStarSubView extends BaseView {
     if (on) this.randomAttrList.dataProvider = revealedEntries(this._curMagicalInfo!);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    MagicalUpStarSubView: MagicalUpStarSubView;
-  }
-}

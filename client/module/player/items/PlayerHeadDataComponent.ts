@@ -8,12 +8,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { avatarPicture } from '#client/module/player/avatar';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    PlayerHeadDataComponent: PlayerHeadDataComponent;
-  }
-}
-
 /** What a head needs of its player: the base record of others and the own record both have it. */
 export type HeadData = {
   baseInfo: { playerId: number; avatar: string; level?: number; offlineTime?: number };

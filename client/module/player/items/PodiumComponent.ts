@@ -6,12 +6,6 @@ import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    PodiumComponent: PodiumComponent;
-  }
-}
-
 /** One of the first three, with what he got there for. */
 export interface Winner {
   baseInfo: { playerId: number; name: string; dermaCode: number };

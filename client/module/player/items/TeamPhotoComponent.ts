@@ -7,12 +7,6 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import { Label } from '#engine/Label';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TeamPhotoComponent: TeamPhotoComponent;
-  }
-}
-
 /** Of a hero it takes `pos` (from 1 on), his look and his level. */
 export type Photographed = { code: number; pos?: number; level?: number; dermaCode?: number };
 

@@ -62,9 +62,3 @@ export class BindPhonePanel extends BasePanel {
     else PlayerInfoProxy.Ins.SureBindPhoneSuccessRequest({ name, phone, code }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BindPhonePanel: BindPhonePanel;
-  }
-}

@@ -27,9 +27,3 @@ export class BindPhonePanelResult extends BasePanel {
     this.lb_contact.string = SDKMgr.Ins.getPerformConfig(PerformType.BindPhoneKefu, '');
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    BindPhonePanelResult: BindPhonePanelResult;
-  }
-}

@@ -87,9 +87,3 @@ function randomName(): string {
   const rows = NameLO.store.getValues();
   return i18n(rows.getRandom().first) + i18n(rows.getRandom().last);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ChangeRoleNamePanel: ChangeRoleNamePanel;
-  }
-}

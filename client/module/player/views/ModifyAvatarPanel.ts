@@ -132,9 +132,3 @@ function conditionOf({ type, isGet, initStar = 0, name = '', desc = '' }: Avatar
   if (type === undefined || isGet) return '';
   return type === Kind.EEntityTypeHero ? i18n`该角色达到${initStar}星可激活` : i18n`解锁${name}皮肤可激活`;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ModifyAvatarPanel: ModifyAvatarPanel;
-  }
-}

@@ -146,9 +146,3 @@ export class OtherPlayerInfoPanel extends PlayerCard {
 }
 
 const isMailOpen = (): boolean => UnlockMgr.Ins.checkPass(Module.PersonalMail).allow;
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    OtherPlayerInfoPanel: OtherPlayerInfoPanel;
-  }
-}

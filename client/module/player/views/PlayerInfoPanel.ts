@@ -66,9 +66,3 @@ export class PlayerInfoPanel extends PlayerCard {
     if (UnlockMgr.Ins.checkPass(Module.BattleFormation, true).allow) JumpMgr.Ins.jumpTo(Module.BattleFormation);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    PlayerInfoPanel: PlayerInfoPanel;
-  }
-}

@@ -144,9 +144,3 @@ function showSwitch({ children }: Node, isOn: boolean): void {
   Object.assign(on.getComponent(Label)!, isOn ? LIT : DIM);
   Object.assign(off.getComponent(Label)!, isOn ? DIM : LIT);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SettingPanel: SettingPanel;
-  }
-}

@@ -3,12 +3,6 @@ import { child } from '#client/extension/prefab/child';
 import { QualifyingStageItem } from '#client/module/qualifying/items/QualifyingStageItem';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    QaulifyingRankViewItem: QaulifyingRankViewItem;
-  }
-}
-
 /** A row of the ranked players, with the badge that each has reached. */
 @RefClass
 export class QaulifyingRankViewItem extends RnakSubViewItem {

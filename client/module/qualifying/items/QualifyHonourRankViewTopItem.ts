@@ -14,12 +14,6 @@ import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    QualifyHonourRankViewTopItem: QualifyHonourRankViewTopItem;
-  }
-}
-
 export type Honoured = { rankData?: Rank_Ranking_S2C };
 
 /** One of the first three of an area, on his pedestal. */

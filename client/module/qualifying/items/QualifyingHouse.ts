@@ -13,12 +13,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    QualifyingHouse: QualifyingHouse;
-  }
-}
-
 export interface Household {
   name: string;
   dermaCode: number;

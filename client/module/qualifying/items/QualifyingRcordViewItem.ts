@@ -14,12 +14,6 @@ import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    QualifyingRcordViewItem: QualifyingRcordViewItem;
-  }
-}
-
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeQualifying;
 type Side = [head: PlayerHeadDataComponent, name: GameLabel, rank: GameLabel, stage: GameLabel];
 

@@ -7,12 +7,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    QualifyingStageItem: QualifyingStageItem;
-  }
-}
-
 const [LIT, DARK] = [255, 70];
 
 /** The badge of a level: the shield of its stage, its name, and the stars of its tier. */

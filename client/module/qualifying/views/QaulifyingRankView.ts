@@ -34,9 +34,3 @@ export class QaulifyingRankView extends RankPage {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QaulifyingRankView: QaulifyingRankView;
-  }
-}

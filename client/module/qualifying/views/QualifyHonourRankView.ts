@@ -102,9 +102,3 @@ export class QualifyHonourRankView extends BaseView {
     this.tabBar.setIndex(((this._curArea - 1 + by + areas) % areas) + 1);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyHonourRankView: QualifyHonourRankView;
-  }
-}

@@ -41,9 +41,3 @@ export class QualifyingAchieveRewardView extends BasePanel {
     }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingAchieveRewardView: QualifyingAchieveRewardView;
-  }
-}

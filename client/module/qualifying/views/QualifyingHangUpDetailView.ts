@@ -63,9 +63,3 @@ export class QualifyingHangUpDetailView extends BasePanel {
     this.gathered.dataProvider = EntityDataLoader.Ins.getRewardList(entities).entites.map((entityLoader) => ({ entityLoader }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingHangUpDetailView: QualifyingHangUpDetailView;
-  }
-}

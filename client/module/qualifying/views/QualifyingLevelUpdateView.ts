@@ -35,9 +35,3 @@ export class QualifyingLevelUpdateView extends BasePanel {
     tween(node).delay(0.3).to(0.35, { scale: 1.25 }, easing.backOut).start();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingLevelUpdateView: QualifyingLevelUpdateView;
-  }
-}

@@ -116,9 +116,3 @@ export class QualifyingMainView extends BaseView {
     offerAttempts(Module.Qualifying, buyCount, QUALIFYING.bought, (num) => QualifyingProxy.Ins.BuyBattleTimesRequest({ num, buyCount }, []));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingMainView: QualifyingMainView;
-  }
-}

@@ -109,9 +109,3 @@ export class QualifyingMatchView extends BaseView {
     QualifyingProxy.Ins.FightRequest({ places: this.#places }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingMatchView: QualifyingMatchView;
-  }
-}

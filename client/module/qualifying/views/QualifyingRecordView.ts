@@ -22,9 +22,3 @@ export class QualifyingRecordView extends BasePanel {
     this.list.dataProvider = [...QualifyingModule.Ins.info?.battleRecordL ?? []].reverse().map((record) => ({ record }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QualifyingRecordView: QualifyingRecordView;
-  }
-}

@@ -8,12 +8,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ListView } from '#client/extension/list/ListView';
 import type { RankRewardBand } from '#client/module/ranking/RankConfig';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RankRewardDataComponent: RankRewardDataComponent;
-  }
-}
-
 export type BandData = { index: number; rewardInfo: RankRewardBand };
 
 const MEDALS = 3;

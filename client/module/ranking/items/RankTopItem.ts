@@ -2,12 +2,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankItemShowType } from '#client/module/ranking/RankEnumType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RankTopItem: RankTopItem;
-  }
-}
-
 /** One of the first three, on his step. */
 @RefClass
 export class RankTopItem extends RnakSubViewItem {

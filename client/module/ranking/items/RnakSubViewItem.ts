@@ -16,12 +16,6 @@ import { RankItemShowType } from '#client/module/ranking/RankEnumType';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 import { Node, type Point } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RnakSubViewItem: RnakSubViewItem;
-  }
-}
-
 /** One row of a ranking. */
 export type RankRow = Pick<RankTab, 'showServerNum' | 'showCheckFunc' | 'decorateValueFunc' | 'decorateRichTextFunc' | 'decorateRiseFunc'> & {
   rankData: Partial<Rank_Ranking_S2C>;

@@ -80,9 +80,3 @@ export class CommonRankAndRewardPanel extends BasePanel {
     });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRankAndRewardPanel: CommonRankAndRewardPanel;
-  }
-}

@@ -29,9 +29,3 @@ export class CommonRankRewardAndTopRewardView extends RankPage {
     this.list.dataProvider = rewardData;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRankRewardAndTopRewardView: CommonRankRewardAndTopRewardView;
-  }
-}

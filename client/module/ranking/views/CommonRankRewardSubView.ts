@@ -22,9 +22,3 @@ export class CommonRankRewardSubView extends RankPage {
       .map(({ rankUpper, rankLower, rewards }, index) => ({ index, rewardInfo: { rank: rankUpper, rankUpper, rankLower, rewards: rewards.entites } }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRankRewardSubView: CommonRankRewardSubView;
-  }
-}

@@ -27,9 +27,3 @@ export class CommonRankShowRewardView extends RankPage {
     this.list.dataProvider = getRewardList?.() ?? [];
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRankShowRewardView: CommonRankShowRewardView;
-  }
-}

@@ -79,9 +79,3 @@ export class CommonRankSubView extends RankPage {
     return { rankData, keyString, showServerNum, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc };
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    CommonRankSubView: CommonRankSubView;
-  }
-}

@@ -6,12 +6,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    PrivilegeItem: PrivilegeItem;
-  }
-}
-
 export type Level = { level: number; isSelected: boolean };
 
 /** A VIP level to choose, with the best of its gift. */

@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { PrivilegeLine } from '#client/module/recharge/privileges';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    PrivilegeLineItem: PrivilegeLineItem;
-  }
-}
-
 @RefClass
 export class PrivilegeLineItem extends ListItemRenderComponent<PrivilegeLine> {
   rt_desc(): ChildState {

@@ -14,12 +14,6 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { DIAMOND_PACKS } from '#client/rules/recharge';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RechargeItem: RechargeItem;
-  }
-}
-
 /** `fixedConfig`: shown in place of what the goods say. */
 export type RechargeCard = { info: Goods; index?: number; fixedConfig?: { icon: string; rewards: readonly RewardTriple[] } };
 

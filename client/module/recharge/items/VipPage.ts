@@ -13,12 +13,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { privilegesOf } from '#client/module/recharge/privileges';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    VipPage: VipPage;
-  }
-}
-
 /** What a VIP level gives, and the gift that belongs to it. */
 @RefClass
 export class VipPage extends ListItemRenderComponent<{ level: number }> {

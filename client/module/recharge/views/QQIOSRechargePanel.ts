@@ -32,9 +32,3 @@ export class QQIOSRechargePanel extends BasePanel {
     SDKMgr.Ins.sdk.copyToClipBoard(this.#url, (isCopied) => PopMgr.Ins.show(isCopied ? i18n('复制成功') : i18n('复制失败')));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QQIOSRechargePanel: QQIOSRechargePanel;
-  }
-}

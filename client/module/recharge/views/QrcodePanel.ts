@@ -19,9 +19,3 @@ export class QrcodePanel extends BasePanel {
     this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.PushRechargeSuccessPPush, this.close);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    QrcodePanel: QrcodePanel;
-  }
-}

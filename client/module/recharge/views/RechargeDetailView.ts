@@ -42,9 +42,3 @@ export class RechargeDetailView extends BasePanel {
     }
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RechargeDetailView: RechargeDetailView;
-  }
-}

@@ -161,9 +161,3 @@ export class RechargeView extends BasePanel {
     RechargeMgr.Ins.openVipView();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RechargeView: RechargeView;
-  }
-}

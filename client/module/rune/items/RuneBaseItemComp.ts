@@ -17,12 +17,6 @@ import { RuneModule } from '#client/module/rune/RuneModule';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { isRuneSlotOpen } from '#client/rules/runes';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    RuneBaseItemComp: RuneBaseItemComp;
-  }
-}
-
 export type RuneSlot = { runeData: Rune_GameDef_S2C | null; pos: number; isMyself: boolean; heroUuid: string };
 
 /** A slot of the rune board: a lantern that burns, one that waits for its rune, or one that is still closed. */

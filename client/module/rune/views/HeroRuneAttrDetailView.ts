@@ -18,9 +18,3 @@ function totalOf(attrs: readonly AttrPair[]): Dictionary<number, number> {
   for (const [type, value] of attrs) total.setValue(type, (total.getValue(type) ?? 0) + value);
   return total;
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroRuneAttrDetailView: HeroRuneAttrDetailView;
-  }
-}

@@ -216,9 +216,3 @@ export class HeroRuneSubView extends BaseView {
     this._runeCompDic.clear();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    HeroRuneSubView: HeroRuneSubView;
-  }
-}

@@ -144,9 +144,3 @@ export class RuneAllReSolveView extends BasePanel {
     else PopMgr.Ins.show(i18n('没有可以分解的符文'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RuneAllReSolveView: RuneAllReSolveView;
-  }
-}

@@ -118,9 +118,3 @@ export class RuneHandBookView extends BasePanel {
       : runes.map((runeData): HandBookRow => ({ itemType: 1, runeData })));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RuneHandBookView: RuneHandBookView;
-  }
-}

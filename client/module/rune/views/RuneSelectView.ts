@@ -118,9 +118,3 @@ export class RuneSelectView extends BasePanel {
     RuneProxy.Ins.PutDownRuneRequest(this.slot, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    RuneSelectView: RuneSelectView;
-  }
-}

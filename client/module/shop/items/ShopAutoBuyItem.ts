@@ -8,12 +8,6 @@ import type { ShopLO } from '#client/config/lo/ShopLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ShopAutoBuyItem: ShopAutoBuyItem;
-  }
-}
-
 /** `here`: where it lies in the shop right now; `price`: what it costs there, or usually. */
 export type AutoBuyRow = { row: ShopLO; here: ShopGoods | null; price: RewardTriple; ticked: Set<number> };
 

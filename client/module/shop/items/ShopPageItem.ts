@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ShopPageItem: ShopPageItem;
-  }
-}
-
 export type ShopPage = { title: string; goods: readonly ShopGoods[] };
 
 /** A part of the lining, with what hangs there. */

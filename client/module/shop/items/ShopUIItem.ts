@@ -13,12 +13,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ShopUIItem: ShopUIItem;
-  }
-}
-
 /** A thing that hangs in the lining of the coat, with its price tag. Of what is sold out only a sign is left. */
 @RefClass
 export class ShopUIItem extends ListItemRenderComponent<ShopGoods> {

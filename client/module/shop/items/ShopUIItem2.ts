@@ -3,12 +3,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ShopUIItem2: ShopUIItem2;
-  }
-}
-
 /** Goods on the counter: the thing in its frame, with the badge of its discount. */
 @RefClass
 export class ShopUIItem2 extends ListItemRenderComponent<ShopGoods> {

@@ -44,9 +44,3 @@ export class ShopAutoBuyPanel extends BasePanel {
     ShopProxy.Ins.SetAutoBuyGoodsRequest({ type: this.#type, ids: [...this.#ticked] }, [this.#type, () => this.close()]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ShopAutoBuyPanel: ShopAutoBuyPanel;
-  }
-}

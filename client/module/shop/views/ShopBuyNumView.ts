@@ -83,9 +83,3 @@ export class ShopBuyNumView extends BasePanel {
     ShopModule.Ins.buy(this.#purchase.type, this.#goods.place, num, () => this.close());
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ShopBuyNumView: ShopBuyNumView;
-  }
-}

@@ -218,9 +218,3 @@ function hasMore(goods: readonly ShopGoods[]): boolean {
   const finds = goods.filter(({ isSteady }) => !isSteady);
   return (finds.length ? finds : goods).some(({ left }) => left > 0);
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ShopRefreshView: ShopRefreshView;
-  }
-}

@@ -6,12 +6,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    StrengthTester: StrengthTester;
-  }
-}
-
 type Scale = { level: number; from: number; to: number };
 
 /** Where the lowest and the highest mark of the board are, and the bell. */

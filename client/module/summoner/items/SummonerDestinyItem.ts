@@ -10,12 +10,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SummonerDestinyItem: SummonerDestinyItem;
-  }
-}
-
 export type DestinyNode = { cfg: SummonerDestinyLO; actived: boolean; selected: boolean };
 
 const ART = 'summoner/new_ui/auto';

@@ -9,12 +9,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { SummonerDestinyItem, type DestinyNode } from '#client/module/summoner/items/SummonerDestinyItem';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SummonerDestinyList: SummonerDestinyList;
-  }
-}
-
 /** From the upper end of each page of the book, its ten places in their order. */
 const PATTERN: readonly (readonly [x: number, y: number])[] = [
   [-178.5, -105],

@@ -8,12 +8,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
 import { CAST_SLOTS } from '#client/rules/summoner';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    SummonerSkillSetComponent: SummonerSkillSetComponent;
-  }
-}
-
 /** A finger that moves this far drags; less is a tap. */
 const DRAG = 14;
 

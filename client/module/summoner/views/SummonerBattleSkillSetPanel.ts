@@ -39,9 +39,3 @@ export class SummonerBattleSkillSetPanel extends BasePanel {
     SummonerProxy.Ins.SetBattleSkillsRequest({ battleSkills: isSet ? skills.filter((skill) => skill !== code) : [...skills, code] }, []);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerBattleSkillSetPanel: SummonerBattleSkillSetPanel;
-  }
-}

@@ -23,9 +23,3 @@ export class SummonerDestinyAttrPanel extends BasePanel {
     this.basicAttrList.dataProvider = attrDic.getKeys().map((type) => ({ type, value: attrDic.getValue(type), toFixed: 2, isExact: true }));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerDestinyAttrPanel: SummonerDestinyAttrPanel;
-  }
-}

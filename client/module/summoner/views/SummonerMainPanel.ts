@@ -64,9 +64,3 @@ export class SummonerMainPanel extends ScreenPanel {
     for (const id of [NoticeType.Summoner_Upgrade_And_Upsection, NoticeType.Summoner_Destiny_Active]) NoticeMgr.Ins.updateNotice(id);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerMainPanel: SummonerMainPanel;
-  }
-}

@@ -42,9 +42,3 @@ export class SummonerSkillDetailPanel extends SkillDetailPanel {
     if (!isLearned) DestinyLearner.showOn(this.activeBtn, node);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerSkillDetailPanel: SummonerSkillDetailPanel;
-  }
-}

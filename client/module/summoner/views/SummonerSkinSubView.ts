@@ -144,9 +144,3 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
     UIMgr.Ins.open(HeroGetView, UILayerType.View, { skinCode });
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerSkinSubView: SummonerSkinSubView;
-  }
-}

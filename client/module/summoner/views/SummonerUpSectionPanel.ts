@@ -63,9 +63,3 @@ export class SummonerUpSectionPanel extends BasePanel {
     }]);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerUpSectionPanel: SummonerUpSectionPanel;
-  }
-}

@@ -15,9 +15,3 @@ export class SummonerUpSectionSuccessView extends GrowthSuccessView {
     this.prepare(i18n('升阶成功'));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    SummonerUpSectionSuccessView: SummonerUpSectionSuccessView;
-  }
-}

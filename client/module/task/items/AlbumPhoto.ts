@@ -7,12 +7,6 @@ import { TaskItem } from '#client/module/task/items/TaskItem';
 import type { TaskItemVo } from '#client/module/task/TaskVo';
 import { serverDay } from '#client/rules/serverDate';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    AlbumPhoto: AlbumPhoto;
-  }
-}
-
 const TAPES = 3;
 /** Of a photo that nothing has been done for yet. */
 const DARKEST = 225;

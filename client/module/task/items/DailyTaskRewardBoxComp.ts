@@ -15,12 +15,6 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { mark } from '#client/module/notice/mark';
 import { grown } from '#client/rules/income';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    DailyTaskRewardBoxComp: DailyTaskRewardBoxComp;
-  }
-}
-
 type RewardBox = { row: DailyTaskBoxRewardLO; isOpened: boolean; isDue: boolean; open: (id: number) => void };
 
 const ART = 'task/new_ui/street';

@@ -21,12 +21,6 @@ import type { TaskItemVo, TaskVo } from '#client/module/task/TaskVo';
 import { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { taskRewards } from '#client/rules/tasks';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    TaskItem: TaskItem;
-  }
-}
-
 /** What is done with stands back. */
 const FADED = 150;
 /** Seconds until a refusal would have come. */

@@ -67,9 +67,3 @@ export class TaskPopView extends BaseView {
     this.#toast.toTopY(() => this.#showNext());
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TaskPopView: TaskPopView;
-  }
-}

@@ -64,9 +64,3 @@ export class TaskView extends ScreenPanel {
     this.tabbar.setIndex(index);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    TaskView: TaskView;
-  }
-}

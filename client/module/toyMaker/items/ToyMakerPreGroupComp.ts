@@ -9,12 +9,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { TOY_CHANCES, ToyMakerType } from '#client/rules/toyMaker';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyMakerPreGroupComp: ToyMakerPreGroupComp;
-  }
-}
-
 /** `index`: the row of `HeroArtifactExplainLO`. */
 export type ToyGroup = { index: number; list: EntityReference[] };
 

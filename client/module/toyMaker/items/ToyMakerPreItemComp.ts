@@ -7,12 +7,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyMakerPreItemComp: ToyMakerPreItemComp;
-  }
-}
-
 const SCALE = 0.6;
 
 /** A toy that the machines hold. */

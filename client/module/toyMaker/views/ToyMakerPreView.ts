@@ -53,9 +53,3 @@ export class ToyMakerPartItem extends ListItemRenderComponent<Part> {
     return { string: `×${this.data.numHight}` };
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyMakerPreView: ToyMakerPreView;
-  }
-}

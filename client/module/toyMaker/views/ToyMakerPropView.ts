@@ -188,9 +188,3 @@ export class ToyMakerPropView extends BasePanel {
     ShopModule.Ins.buy(Shop.ShopTypeToyGash, this.#goods.place, this.standardNum);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyMakerPropView: ToyMakerPropView;
-  }
-}

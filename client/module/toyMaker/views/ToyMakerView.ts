@@ -224,9 +224,3 @@ export class ToyMakerView extends BaseView {
     return UserCacheMgr.Ins.getData<boolean>(SKIPPING) ?? false;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyMakerView: ToyMakerView;
-  }
-}

@@ -9,12 +9,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyFeedSlot: ToyFeedSlot;
-  }
-}
-
 /** `code`: the first chosen toy, 0 for none; `canFill`: the player has some that fit. */
 export type Feed = { chosen: number; needed: number; code: number; stars: number; canFill: boolean };
 

@@ -13,12 +13,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyTransformSelectViewItem: ToyTransformSelectViewItem;
-  }
-}
-
 export type ToyChoice = {
   toyInfo: Toy;
   /** The quality that colours its name. */

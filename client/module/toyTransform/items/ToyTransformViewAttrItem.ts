@@ -8,12 +8,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyTransformViewAttrItem: ToyTransformViewAttrItem;
-  }
-}
-
 /** An attribute before and after the step, or a skill that it brings. */
 export type ToyStepRow = { attrName: string; curNum: string; nextNum: string } | { skillCode: number };
 

@@ -17,12 +17,6 @@ import { playOnce } from '#client/module/common/effects/playOnce';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import type { ToyRecord } from '#client/rules/toys';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ToyWorkbench: ToyWorkbench;
-  }
-}
-
 const HOP = 46;
 const STAGES = 5;
 

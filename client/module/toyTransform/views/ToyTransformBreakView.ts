@@ -50,9 +50,3 @@ export class ToyTransformBreakView extends BasePanel {
     this.#closed();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformBreakView: ToyTransformBreakView;
-  }
-}

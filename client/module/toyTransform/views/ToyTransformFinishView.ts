@@ -54,9 +54,3 @@ export class ToyTransformFinishView extends BasePanel {
     this.close();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformFinishView: ToyTransformFinishView;
-  }
-}

@@ -20,9 +20,3 @@ export class ToyTransformResetSelectView extends BasePanel {
     })));
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformResetSelectView: ToyTransformResetSelectView;
-  }
-}

@@ -149,9 +149,3 @@ export class ToyTransformResetView extends BasePanel {
     return ConstLO.json<RewardTriple[]>('HeroArtifactRollbackCosts')![0]!;
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformResetView: ToyTransformResetView;
-  }
-}

@@ -107,9 +107,3 @@ export class ToyTransformSelectView extends BasePanel {
     this.#selection.confirmSelect?.(this._curSelectUuids);
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformSelectView: ToyTransformSelectView;
-  }
-}

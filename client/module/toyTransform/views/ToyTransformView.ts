@@ -235,9 +235,3 @@ export class ToyTransformView extends BaseView {
     this._updateView();
   }
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ToyTransformView: ToyTransformView;
-  }
-}

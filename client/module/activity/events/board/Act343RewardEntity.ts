@@ -11,12 +11,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Act343RewardEntity: Act343RewardEntity;
-  }
-}
-
 export class Act343RewardEntityVo extends BaseAct343EntityVo {
   /** The picture of a building; empty where a reward lies. */
   buildImgRes = '';

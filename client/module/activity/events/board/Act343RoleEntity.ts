@@ -5,12 +5,6 @@ import { BaseAct343Entity } from '#client/module/activity/events/board/BaseAct34
 import type { Point } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    Act343RoleEntity: Act343RoleEntity;
-  }
-}
-
 const HOP = 26;
 
 /** The player's piece: himself. */

@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView343TipItemComp: ActView343TipItemComp;
-  }
-}
-
 /** A prize of the note that tells what there is to be won today. */
 @RefClass
 export class ActView343TipItemComp extends BaseComponent<{ entityData: EntityReference }> {

@@ -16,12 +16,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import type { Tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView340ChoseItemCom: ActView340ChoseItemCom;
-  }
-}
-
 type Choice = { reward: RewardTriple; isChosen: boolean; choose: () => void };
 const TAB = 'resources/new_ui/common/tab/common_bth_';
 
@@ -125,11 +119,5 @@ export class ActView340Chose extends ActivityBasePanel {
 
   get #choices(): readonly RewardTriple[] {
     return (this.info?.config as CansConfig | undefined)?.[1][this._curindex] ?? [];
-  }
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView340Chose: ActView340Chose;
   }
 }

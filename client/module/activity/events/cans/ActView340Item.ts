@@ -10,12 +10,6 @@ import { CanConfig, type Act340CanType } from '#client/module/activity/events/ca
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView340Item: ActView340Item;
-  }
-}
-
 const [RISE, STAY] = [74, 0.7];
 /** Seconds until those that were spared fall asleep again. */
 const RELIEF = 0.6;

@@ -11,12 +11,6 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { rewardsInCan, rowsOfLayer, type CansConfig, type CansTold } from '#client/rules/events/cans';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView340RewardPanelComponent: ActView340RewardPanelComponent;
-  }
-}
-
 type Entry = { itemLoader: BaseEntityDataLoader; getNum: number; allNum: number; nameColor: string; numColor: string };
 const [ALL_WON, SOME_LEFT] = ['#ff666c', '#84e1ff'];
 
@@ -63,11 +57,5 @@ export class ActView340RewardPanel extends BasePanel {
       return [{ itemLoader, getNum, allNum, nameColor: COLOR_2_FONT_COLOR[itemLoader.color]!, numColor: getNum >= allNum ? ALL_WON : SOME_LEFT }];
     });
     this.itemList.replaceAll(entries.sort((one, other) => other.itemLoader.color - one.itemLoader.color));
-  }
-}
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActView340RewardPanel: ActView340RewardPanel;
   }
 }

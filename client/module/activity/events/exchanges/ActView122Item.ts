@@ -17,13 +17,6 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { dressIn } from '#client/rules/items';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView122Item: ActView122Item;
-    ActView2122ItemCom: ActView2122ItemCom;
-  }
-}
-
 /** Where a button's words stand; without a price they have its middle. */
 const BESIDE_PRICE = 44;
 

@@ -10,12 +10,6 @@ import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
 import { Node } from '#engine/Node';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView89Component: ActView89Component;
-  }
-}
-
 const UNREACHED: readonly Status[] = [Status.UNAVAILABLE, Status.UNAVAILABLE_BUY];
 
 /** A kind of small change, and what it still buys. */

@@ -3,12 +3,6 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { PricedRow } from '#client/module/activity/base/pricedRows';
 import { ActView122Item } from '#client/module/activity/events/exchanges/ActView122Item';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ExchangeShelf: ExchangeShelf;
-  }
-}
-
 /** Up to three goods side by side. */
 @RefClass
 export class ExchangeShelf extends BaseComponent<readonly PricedRow[]> {

@@ -143,9 +143,3 @@ export class ActLanternEntrance extends ActivityBaseView {
 function rock(boat: Node, seconds: number): void {
   tween(boat).by(seconds, { y: LIFT, angle: LEAN }, easing.sineInOut).by(seconds, { y: -LIFT, angle: -LEAN }, easing.sineInOut).repeat(Infinity).start();
 }
-
-declare module '#client/extension/basecore/ByName' {
-  interface ByName {
-    ActLanternEntrance: ActLanternEntrance;
-  }
-}

@@ -28,12 +28,6 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { lanternInUse, type Lantern, type LanternConfig, type LanternTold } from '#client/rules/events/lanterns';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView19Component: ActView19Component;
-  }
-}
-
 type Entry = {
   tip: string;
   status: Status;

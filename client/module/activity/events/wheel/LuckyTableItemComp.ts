@@ -10,12 +10,6 @@ import { showRewardDetails } from '#client/module/activity/base/showRewardDetail
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    LuckyTableItemComp: LuckyTableItemComp;
-  }
-}
-
 /** A head of lettuce with a prize in its heart. */
 @RefClass
 export class LuckyTableItemComp extends BaseComponent<{ info: Entity; index: number }> {

@@ -4,12 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ActView337DamageComp: ActView337DamageComp;
-  }
-}
-
 /** The number that a blow leaves beside the boss. */
 @RefClass
 export class ActView337DamageComp extends BaseComponent<number> {

@@ -11,12 +11,6 @@ import { IsoGridHandler } from '#client/module/activity/games/chess/IsoGridHandl
 import { ChessModule, WAYS, type ChessEvent, type Wave } from '#client/rules/runs/chess/ChessModule';
 import { Run } from '#client/rules/runs/Run';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChessBoard: ChessBoard;
-  }
-}
-
 /** In seconds; the rules leave as much time for them. */
 const [SWAP, WAVE] = [14 / 60, 42 / 60];
 const DRAG = 26;

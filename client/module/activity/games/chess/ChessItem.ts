@@ -5,12 +5,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSprite } from '#client/extension/display/GameSprite';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    ChessItem: ChessItem;
-  }
-}
-
 /** What a piece tells its node. */
 export enum ChessItemEventType {
   MoveComplete,

@@ -6,12 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BALLOON_X, type Flight, type Point } from '#client/rules/runs/flight/Flight';
 
-declare module '#prefab/vocabulary' {
-  interface PrefabComponents {
-    FlightScene: FlightScene;
-  }
-}
-
 const ART = 'activity/new_ui/flight';
 /** What was gathered hangs behind: so many at most, each so many frames later than the one before. */
 const [TAIL, LATE] = [10, 5];
