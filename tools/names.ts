@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 
 /** Where the compiler learns whom a name means. */
 export const NAMES = 'client/names.d.ts';
-const CLASS = /^(@RefClass\n(?:@.*\n)*)?(?:export )?(?:default )?(?:abstract )?class (\w+)(?:<.*?>)?(?: extends (?:\w+\()*(\w+))?/gm;
+const CLASS = /^(@(?:RefClass|MVCRegister)\n(?:@.*\n)*)?(?:export )?(?:default )?(?:abstract )?class (\w+)(?:<.*?>)?(?: extends (?:\w+\()*(\w+))?/gm;
 
-/** Lists what `@RefClass` registers: screens and modules are reached by their names, components stand in prefabs. */
+/** Lists what `@RefClass` and `@MVCRegister` register: screens and modules are reached by their names, components stand in prefabs. */
 export function listNames(files: readonly string[]): string {
   const bases = new Map<string, string | undefined>();
   const registered: [name: string, file: string][] = [];

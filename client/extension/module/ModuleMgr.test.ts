@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
@@ -11,7 +10,6 @@ test('all registered modules are driven, whatever one of them does', () => {
   const ran: string[] = [];
 
   @MVCRegister
-  @RefClass
   class BrokenModule extends BaseModule {
     static get Ins() {
       return single(this);
@@ -21,7 +19,6 @@ test('all registered modules are driven, whatever one of them does', () => {
     }
   }
   @MVCRegister
-  @RefClass
   class LampModule extends BaseModule {
     static get Ins() {
       return single(this);

@@ -1,7 +1,6 @@
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -34,7 +33,6 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeAbyssMaze;
 
 /** Below the town: stones that want to be turned, and who sits under them. */
 @MVCRegister
-@RefClass
 export class MineClearanceModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

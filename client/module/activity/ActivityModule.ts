@@ -9,7 +9,6 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -51,7 +50,6 @@ const BY_SECTION = [Activity.HangUpSystemWarOrder, Activity.HundredDaysLogin];
 
 /** All activities that run for the player, and how he stands with each. */
 @MVCRegister
-@RefClass
 export class ActivityModule extends BaseModule<ActivityEvents> {
   static get Ins() {
     return single(this);

@@ -6,7 +6,6 @@ import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -38,7 +37,6 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
 
 /** The arena of the player's own server: five rivals at a time, and he picks one. */
 @MVCRegister
-@RefClass
 export class SeasonArenaModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

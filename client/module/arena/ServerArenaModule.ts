@@ -3,7 +3,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -35,7 +34,6 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;
 
 /** The arena in which the worlds meet, in three zones. */
 @MVCRegister
-@RefClass
 export class ServerArenaModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

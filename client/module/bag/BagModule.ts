@@ -1,7 +1,6 @@
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { ListenerRegistry, type EventHandler } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -28,7 +27,6 @@ type ItemCount = { type?: number; code?: number; num?: number };
 
 /** The player's items. Rewards and costs reach it through the entity parser of items. */
 @MVCRegister
-@RefClass
 export class BagModule extends BaseModule<BagEvents> {
   static get Ins() {
     return single(this);

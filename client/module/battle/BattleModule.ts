@@ -1,4 +1,3 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -25,7 +24,6 @@ type BattleEvents = {
 
 /** Keeps the battles that the server sends, and how the modes want them shown. */
 @MVCRegister
-@RefClass
 export class BattleModule extends BaseModule<BattleEvents> {
   static get Ins() {
     return single(this);

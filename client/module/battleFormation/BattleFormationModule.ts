@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -29,7 +28,6 @@ const DOORS = [Module.BattleFormation, Module.BattleFormation4, Module.BattleFor
 
 /** The saved teams. The player's own formation has the team id 0 and is kept by `HeroModule`. */
 @MVCRegister
-@RefClass
 export class BattleFormationModule extends BaseModule<FormationEvents> {
   static get Ins() {
     return single(this);

@@ -1,6 +1,5 @@
 import { ServerBossTargetLO } from '#client/config/lo/ServerBossTargetLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
@@ -19,7 +18,6 @@ type State = Pick<Proto.GetServerBossInfoR_ServerBoss_S2C, 'bossInfo' | 'info' |
 
 /** The king whom the whole server fights. */
 @MVCRegister
-@RefClass
 export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C> {
   static get Ins() {
     return single(this);

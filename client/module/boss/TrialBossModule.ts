@@ -3,7 +3,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
@@ -21,7 +21,6 @@ import { serverWeekday } from '#client/rules/serverDate';
 
 /** Another monster comes to town every day. */
 @MVCRegister
-@RefClass
 export class TrialBossModule extends BossModule<Info> {
   static get Ins() {
     return single(this);

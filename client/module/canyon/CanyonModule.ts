@@ -4,7 +4,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -54,7 +53,6 @@ const TOWER = 42009999;
 
 /** Ten heroes go through the canyon: a gift after every stage, and wounds that stay. */
 @MVCRegister
-@RefClass
 export class CanyonModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -7,7 +7,6 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -35,7 +34,6 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
 
 /** The tower of honour: floor after floor, each with its tenant. */
 @MVCRegister
-@RefClass
 export class ChampionModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -1,7 +1,6 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -51,7 +50,6 @@ const CHANNELS = Object.values(Channel).filter((value) => typeof value === 'numb
 
 /** What is said in all channels, with whom the player writes, and what he has read of it. */
 @MVCRegister
-@RefClass
 export class ChatModule extends BaseModule<ChatEvents> {
   static get Ins() {
     return single(this);

@@ -6,7 +6,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import type { List } from '#client/extension/basecore/List';
-import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { named, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -68,7 +68,6 @@ type Events = {
 
 /** What all features share while the player is in the game. */
 @MVCRegister
-@RefClass
 export class CommonModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

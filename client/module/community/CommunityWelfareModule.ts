@@ -1,5 +1,4 @@
 import { REWARD_STATUS } from '#client/core/constant/reward';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -15,7 +14,6 @@ const { COMMUNITY_WELFARE_ENTRANCE: ENTRANCE, COMMUNITY_WELFARE_SIGN: SIGN } = N
 
 /** Says when the community has something for the player: a full cup, or thanks for his first visit. */
 @MVCRegister
-@RefClass
 export class CommunityWelfareModule extends BaseModule {
   static get Ins() {
     return single(this);

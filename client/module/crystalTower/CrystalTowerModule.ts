@@ -1,6 +1,5 @@
 import { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -22,7 +21,6 @@ export const crystalItem = ({ costs }: CrystalTowerLO): number => costs.triples[
 
 /** Crystals that sing, and what their stars are good for. */
 @MVCRegister
-@RefClass
 export class CrystalTowerModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -4,7 +4,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -34,7 +33,6 @@ const GROWN = 1.1;
 
 /** Ruins that open on their weekdays. */
 @MVCRegister
-@RefClass
 export class DailyFortressModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

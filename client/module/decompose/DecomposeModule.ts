@@ -1,4 +1,3 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -16,7 +15,6 @@ type DecomposeEvents = {
 
 /** Tells the screens that something has been taken apart, or what would be left of it. */
 @MVCRegister
-@RefClass
 export class DecomposeModule extends BaseModule<DecomposeEvents> {
   static get Ins() {
     return single(this);

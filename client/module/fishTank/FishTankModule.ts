@@ -4,7 +4,6 @@ import { FishTypeLO } from '#client/config/lo/FishTypeLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -46,7 +45,6 @@ export const typeNotice = (position: number): number => TYPE_NOTICES[position] ?
 
 /** The fish tanks of the player's heroes. */
 @MVCRegister
-@RefClass
 export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClientInfoUpdate]: [] }> {
   static get Ins() {
     return single(this);

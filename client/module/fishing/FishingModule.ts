@@ -5,7 +5,6 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -48,7 +47,6 @@ const GROUNDS_SEEN = 'FishingGroundEnter';
 
 /** The player's fishing: what he has, and how far he has come. */
 @MVCRegister
-@RefClass
 export class FishingModule extends BaseModule<FishingEvents> {
   static get Ins() {
     return single(this);

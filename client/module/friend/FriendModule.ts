@@ -7,7 +7,6 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
@@ -38,7 +37,6 @@ const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_
 
 /** The player's friends and their homes. */
 @MVCRegister
-@RefClass
 export class FriendModule extends FriendHomes {
   static get Ins() {
     return single(this);

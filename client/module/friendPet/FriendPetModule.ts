@@ -3,7 +3,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { SortType } from '#client/extension/basecore/SortType';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -47,7 +46,6 @@ const LOOK = 5;
 
 /** Who works for the player, and for whom he works himself. */
 @MVCRegister
-@RefClass
 export class FriendPetModule extends PetScenes {
   static get Ins() {
     return single(this);

@@ -4,7 +4,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -39,7 +38,6 @@ const SEEN = 'GameHallNotice';
 
 /** The hall of games: how far the player is in each of them. */
 @MVCRegister
-@RefClass
 export class GameHallModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -6,7 +6,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -42,7 +41,6 @@ export type Draw = { entry: number; items: readonly DrawnItem_Gashapon_S2C[]; ef
 
 /** Machines out of which heroes come. */
 @MVCRegister
-@RefClass
 export class GashaponModule extends BaseModule<GashaponEvents> {
   static get Ins() {
     return single(this);

@@ -2,7 +2,6 @@ import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -10,7 +9,6 @@ import { GMModuleVo } from '#client/module/gm/GMModuleVo';
 
 /** The testers' tools. What they ask for, the host refuses outside its test mode. */
 @MVCRegister
-@RefClass
 export class GMModule extends BaseModule {
   static get Ins() {
     return single(this);

@@ -5,7 +5,6 @@ import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -39,7 +38,6 @@ const GLANCE = 1;
 
 /** Leads the player through what is new to him: one flow at a time, the first that fits what he sees. */
 @MVCRegister
-@RefClass
 export class GuideModule extends OpeningScenes<Events> {
   static get Ins() {
     return single(this);

@@ -5,7 +5,6 @@ import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -57,7 +56,6 @@ const INSIDE = ['GuildMainView', 'GuildManagerCenterView', 'GuildLogView', 'Guil
 
 /** The player's guild: who he is there, what it is, its boss, and what he has learned. */
 @MVCRegister
-@RefClass
 export class GuildModule extends BaseModule<GuildEvents> {
   static get Ins() {
     return single(this);

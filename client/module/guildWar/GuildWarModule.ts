@@ -1,7 +1,6 @@
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -47,7 +46,6 @@ const NEVER: WarPhase = { status: Status.Close, startDt: 0, endDt: 0, roundNum: 
 
 /** The war of the guilds: who meets whom this evening, and how far the fight has come by the server's clock. */
 @MVCRegister
-@RefClass
 export class GuildWarModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

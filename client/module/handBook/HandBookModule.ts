@@ -1,5 +1,4 @@
 import { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -22,7 +21,6 @@ const keyOf = (kind: number, family: number): string => `${kind} ${family}`;
 
 /** What the player has ever had of everything that can be collected, and the points that he got for it. */
 @MVCRegister
-@RefClass
 export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]: []; [HandBookEventType.RewardTaken]: [] }> {
   static get Ins() {
     return single(this);

@@ -1,7 +1,7 @@
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -27,7 +27,6 @@ const HOME = [Module.HangUpSystem, Module.Risk];
 
 /** The campaign: one wave after the other, while the player watches, taps, or does something else. */
 @MVCRegister
-@RefClass
 export class HangUpModule extends CampaignFight {
   static get Ins() {
     return single(this);

@@ -4,7 +4,6 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -28,7 +27,6 @@ type HeroEvents = { [EHeroEventType.HeroListUpdate]: []; [EHeroEventType.OnForma
 
 /** The player's heroes, and who of them stands in the main formation. */
 @MVCRegister
-@RefClass
 export class HeroModule extends BaseModule<HeroEvents> {
   static get Ins() {
     return single(this);

@@ -4,7 +4,7 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { List } from '#client/extension/basecore/List';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -50,7 +50,6 @@ const MET = 'heroArtifact/met';
 
 /** The player's toys: one record for all that are alike, and one of its own for each that is worn or transformed. */
 @MVCRegister
-@RefClass
 export class HeroArtifactModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -2,7 +2,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -48,7 +47,6 @@ const NEW_PORTRAITS = 'heroDerma/newPortraits';
 
 /** The skins that the player owns for his heroes. */
 @MVCRegister
-@RefClass
 export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.DermaInfoUpdate]: [] }> {
   static get Ins() {
     return single(this);

@@ -4,7 +4,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -25,7 +24,6 @@ import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } 
 
 /** What the player's heroes wear. */
 @MVCRegister
-@RefClass
 export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipListUpdate]: [] }> {
   static get Ins() {
     return single(this);

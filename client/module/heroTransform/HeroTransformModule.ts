@@ -1,7 +1,6 @@
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -36,7 +35,6 @@ const JUMPS: [Module, () => void][] = [
 
 /** How far each hero is rebuilt, and who is in the cabin. */
 @MVCRegister
-@RefClass
 export class HeroTransformModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -3,7 +3,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -33,7 +32,6 @@ const NONE = 10000;
 
 /** The player's artifacts and what they are fed, and which hero wears which. */
 @MVCRegister
-@RefClass
 export class MagicalModule extends BaseModule<MagicalEvents> {
   static get Ins() {
     return single(this);

@@ -1,6 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -17,7 +16,6 @@ type MailEvents = { [Event.UpdateEmailList]: []; [Event.UpdateBlackList]: [] };
 
 /** The player's letters, and whom he wants to hear nothing of. */
 @MVCRegister
-@RefClass
 export class MailModule extends BaseModule<MailEvents> {
   static get Ins() {
     return single(this);

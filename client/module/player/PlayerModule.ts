@@ -7,7 +7,6 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -43,7 +42,6 @@ const LEVEL_UNLOCKS = [Unlock.Level, Unlock.LevelAndServerOpenDay, Unlock.LevelA
 
 /** Who is playing, and what is known of other players. */
 @MVCRegister
-@RefClass
 export class PlayerModule extends PhoneModule {
   /** Under these the device keeps the addresses of the last uploaded picture, and of one that is still being checked. */
   static readonly AutoAvatar = 'AutoAvatar';

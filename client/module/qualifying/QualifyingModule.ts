@@ -4,7 +4,6 @@ import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -32,7 +31,6 @@ const FULL_BASKET = 4 * 3600;
 
 /** Ranked matches against equals. */
 @MVCRegister
-@RefClass
 export class QualifyingModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -1,5 +1,4 @@
 import { serverTime } from '#client/core/manager/TimerManager';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -16,7 +15,6 @@ const FRESH = 10;
 
 /** Fetches rankings, and keeps the last list of each. */
 @MVCRegister
-@RefClass
 export class RankModule extends BaseModule<RankEvents> {
   static get Ins() {
     return single(this);

@@ -1,7 +1,6 @@
 import { PlayerModuleEventType, RechargeModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { readReply } from '#client/core/http/readReply';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -17,7 +16,6 @@ import { VOUCHER } from '#client/rules/recharge';
 
 /** What is sold for money, and the purchase that is on its way. */
 @MVCRegister
-@RefClass
 export class RechargeModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -3,7 +3,6 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -31,7 +30,6 @@ export type HeroRunes = { runeInfo: List<Rune_GameDef_S2C | null> };
 
 /** The player's runes, in the bag and on his heroes. */
 @MVCRegister
-@RefClass
 export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDown]: []; [RunePutDownEvent]: [] }> {
   static get Ins() {
     return single(this);

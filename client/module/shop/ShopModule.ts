@@ -6,7 +6,6 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -23,7 +22,6 @@ const SEEN = 'shop/seen';
 
 /** How the player stands with the shops. */
 @MVCRegister
-@RefClass
 export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDATE]: [] }> {
   static get Ins() {
     return single(this);

@@ -4,7 +4,7 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -22,7 +22,6 @@ type SummonerEvents = { [SummonerModuleEventType.SummonerInfoUpdate]: [] };
 
 /** The player's own character: who taps in the campaign, and never stands in a formation. */
 @MVCRegister
-@RefClass
 export class SummonerModule extends BaseModule<SummonerEvents> {
   static get Ins() {
     return single(this);

@@ -3,7 +3,6 @@ import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -25,7 +24,6 @@ type SkinEvents = { [Event.SummonerSkinActive]: [code: number]; [Event.SummonerS
 
 /** The skins that the player owns for his own character. */
 @MVCRegister
-@RefClass
 export class SummonerSkinModule extends BaseModule<SkinEvents> {
   static get Ins() {
     return single(this);

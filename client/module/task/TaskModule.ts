@@ -3,7 +3,6 @@ import { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
 import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -42,7 +41,6 @@ const NOTICES = { [List.Daily]: NoticeType.Task_Daily, [List.Week]: NoticeType.T
 
 /** What the player can do today, this week, and on his way. */
 @MVCRegister
-@RefClass
 export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate]: []; [TaskModuleEventType.FishingDailyTaskInfoUpdate]: [] }> {
   static get Ins() {
     return single(this);

@@ -7,7 +7,6 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -37,7 +36,6 @@ type Shown = { critTimes: number; rewardShow: { type: number; code: number; num:
 
 /** The golden hand: gold at once instead of later. */
 @MVCRegister
-@RefClass
 export class touchGoldModule extends BaseModule<Events> {
   static get Ins() {
     return single(this);

@@ -2,7 +2,6 @@ import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -39,7 +38,6 @@ const MODULES = [Module.ToyMaker, Module.HeroArtifact];
 
 /** The claw machines out of which toys come. */
 @MVCRegister
-@RefClass
 export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
   static get Ins() {
     return single(this);

@@ -1,6 +1,5 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -15,7 +14,6 @@ const BATTLE = EBattleType_Battle_Enum.EBattleTypeActivity;
 
 /** The fights of events. What one has brought shows when it's over, not over its first blow. */
 @MVCRegister
-@RefClass
 export class StageModule extends BaseModule {
   static get Ins() {
     return single(this);
