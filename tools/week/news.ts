@@ -23,7 +23,6 @@ import { summonerOf } from '#host/module/summoner/Summoner';
 import { toysOf } from '#host/module/heroArtifact/toys';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { runesOf } from '#host/module/rune/Rune';
-import { EVENTS } from '#content/tables/activity/calendar';
 import { steps } from '#content/tables/values';
 import { isHosted } from '#tools/content/hosted';
 import { moduleOfActivity } from '#client/rules/unlock';
@@ -51,11 +50,11 @@ export function acquaintances(player: Player): string[] {
   const { level: fishingLevel, landings } = anglerOf(player);
   const grounds = FishingGroundLO.store.getValues().filter(({ unlockLevel }) => unlockLevel <= fishingLevel);
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
-  const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, moduleOfActivity(code)));
+  const events = player.game.change(() => runsOf(player)).map(({ code }) => ActivityLO.get(code)!)
+    .filter(({ code, dates }) => dates?.from === 'date' && isUnlocked(player, moduleOfActivity(code)));
   const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
   const rooms = steps(slotsAt(player.state.riskLayer)).map((slot) => `第${slot}位宠物的房间`);
   return [
-    ...new Set([...names, ...rooms, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings,
-      ...runes.map(({ name, level }) => `${name}${level}`)]),
+    ...new Set([...names, ...rooms, ...events.map(({ productName }) => productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)]),
   ];
 }

@@ -13,9 +13,13 @@ function inWeek(week: number, weeks = 4, { weekday = 1, days = 7 } = {}): Dates 
 
 // Something is always about to begin or to end: four weeks, over and over.
 
+/** Between Monday's large event and Friday's race begins what nobody has met for a month. */
+const FROM_THURSDAY = { weekday: 4 };
 /** Floats roll through the town. */
-export const STREET_FESTIVAL = inWeek(1);
-export const MARKET_WEEK = inWeek(3);
+export const STREET_FESTIVAL = inWeek(1, 4, FROM_THURSDAY);
+export const BOUNTY_WEEK = inWeek(2, 4, FROM_THURSDAY);
+export const MARKET_WEEK = inWeek(3, 4, FROM_THURSDAY);
+export const TICKET_WEEK = inWeek(4, 4, FROM_THURSDAY);
 /** Lanterns float on the river. */
 export const LANTERN_FESTIVAL = inWeek(4);
 
@@ -26,8 +30,6 @@ export const ERRAND_WEEK = inWeek(2, 2);
 /** Specials and group buying, and what pays for spending. */
 export const BARGAIN_WEEK = inWeek(2, 2);
 export const GROUP_WEEK = inWeek(1, 2);
-export const BOUNTY_WEEK = inWeek(2);
-export const TICKET_WEEK = inWeek(4);
 
 /** The one that everybody talks about, and the exchange that takes its money. */
 const LARGE: readonly number[][] = [
