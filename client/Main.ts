@@ -1,7 +1,6 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { commonModule, playerModule, walletModule } from '#client/core/byName';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -142,14 +141,14 @@ export class Main extends Component {
   initModule(data: LoginGameData): void {
     const { info, playerVip, playerMoney } = data.playerInfo;
     ModuleMgr.Ins.init();
-    playerModule()!.onRequestPlayerInfo(info);
-    if (playerVip) playerModule()!.updateVipInfo(playerVip);
-    playerMoney.money.forEach((amount, position) => walletModule()!.setCurrency(position + 1, amount));
+    named('PlayerModule')!.onRequestPlayerInfo(info);
+    if (playerVip) named('PlayerModule')!.updateVipInfo(playerVip);
+    playerMoney.money.forEach((amount, position) => named('WalletModule')!.setCurrency(position + 1, amount));
     named('GuideModule')?.updateGuideInfo(data.guideInfo);
     SettingModule.Ins.onEnterGame();
     ModuleMgr.Ins.enterGame();
-    commonModule()!.initDebug();
-    commonModule()!.updateModuleData(data);
+    named('CommonModule')!.initDebug();
+    named('CommonModule')!.updateModuleData(data);
   }
 
   initUI(): void {
@@ -158,11 +157,11 @@ export class Main extends Component {
     this.#battleLayer = new Node('Battle');
     this.node.addChild(this.#battleLayer);
     named('BattleMgr')!.init(this.#battleLayer);
-    commonModule()!.startGame();
+    named('CommonModule')!.startGame();
     if (named('GMModule')?.checkOpen()) openView('GMButton', UILayerType.GM);
     named('RechargeMgr')?.getGoodList();
     named('SkillBTDataLoader')?.loadConfig(ResPathUtils.getSkillPath('data'));
-    commonModule()!.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
+    named('CommonModule')!.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
     openView('PowerSavePanel', UILayerType.SideCover);
   }
 

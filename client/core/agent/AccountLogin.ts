@@ -3,11 +3,11 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { loginMgr } from '#client/core/byName';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, httpParameters, type HttpParameters } from '#client/core/http/HttpMgr';
 import { parseReply, readReply, refusalText } from '#client/core/http/readReply';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
@@ -87,7 +87,7 @@ export class AccountLogin {
     agent.loginStatus = SocketStatusType.PHP_LOGIN_SUCCESS;
     if (!AgentConfig.Ins.useThirdSystem) localAccounts.remember(account, agent._sdkToken);
     UserCacheMgr.Ins.login(account);
-    loginMgr()?.phpLoginSuccessHandler();
+    named('LoginMgr')?.phpLoginSuccessHandler();
   }
 
   /** Listeners get the service's answer as `status`. */

@@ -3,7 +3,7 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { setLoginStage, settingModule } from '#client/core/byName';
+import { setLoginStage } from '#client/core/byName';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -11,7 +11,7 @@ import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { withClass } from '#client/extension/basecore/RefDecorator';
+import { named, withClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
@@ -88,7 +88,7 @@ export class ServerLogin {
       subPlatform: AgentConfig.Ins.AGENT_CODE,
       recommendId: 0,
       recommendPlatform: '',
-      ext: JSON.stringify({ ...agent.loginExtData, language: settingModule()?.language }),
+      ext: JSON.stringify({ ...agent.loginExtData, language: named('SettingModule')?.language }),
     };
     LoginProxy.Ins.LoginRequest(message, [(reply: LoginR_Login_S2C) => this.answered(reply), 'LoginRequestTimeout']);
   }

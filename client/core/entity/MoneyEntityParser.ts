@@ -1,6 +1,6 @@
-import { walletModule } from '#client/core/byName';
 import { BaseEntityParser, type ServerEntry } from '#client/core/entity/BaseEntityParser';
 import { RegisterEntityParser } from '#client/core/entity/RegisterEntityParser';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** The only place where money changes after the login: the server's balance pushes are not booked. */
@@ -15,7 +15,7 @@ export class MoneyEntityParser extends BaseEntityParser {
   }
 
   #add(code: number, num: number): void {
-    const wallet = walletModule();
+    const wallet = named('WalletModule');
     wallet?.setCurrency(code, wallet.getCurrency(code) + num);
   }
 }

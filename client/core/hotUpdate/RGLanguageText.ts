@@ -1,5 +1,5 @@
-import { settingModule } from '#client/core/byName';
 import { LanguageType } from '#client/core/zone/LanguageType';
+import { named } from '#client/extension/basecore/RefDecorator';
 
 /** What an update says: it runs before the tables with the other translations are there. */
 export const RGLanguageText: Partial<Record<LanguageType, Record<string, string>>> = {
@@ -34,6 +34,6 @@ export const RGLanguageText: Partial<Record<LanguageType, Record<string, string>
 
 /** In the player's language, or as it stands when that has no text for it. */
 export function updateText(source: string): string {
-  const language = settingModule()?.language ?? LanguageType.Chinese;
+  const language = named('SettingModule')?.language ?? LanguageType.Chinese;
   return RGLanguageText[language]?.[source] ?? source;
 }

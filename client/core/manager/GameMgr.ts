@@ -1,12 +1,12 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
-import { agentMgr, commonModule, playerModule, sdkMgr } from '#client/core/byName';
+import { agentMgr, sdkMgr } from '#client/core/byName';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
@@ -65,7 +65,7 @@ export class GameMgr extends Listener {
 
   gameStrat(): void {
     this._inGame = true;
-    playerModule()?.addListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    named('PlayerModule')?.addListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
     agentMgr().addListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
     agentMgr().addListener(AgentEventType.LoginGameError, this.#connectionLost, this);
     this.startPingSche();
@@ -74,7 +74,7 @@ export class GameMgr extends Listener {
 
   exitGame(): void {
     this._inGame = false;
-    playerModule()?.removeListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    named('PlayerModule')?.removeListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
     agentMgr().removeListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
     agentMgr().removeListener(AgentEventType.LoginGameError, this.#connectionLost, this);
   }
@@ -116,7 +116,7 @@ export class GameMgr extends Listener {
 
   /** Begins anew with the start scene. */
   restart(): void {
-    commonModule()?.dispatchEvent(CommonModuleEventType.BeforeRestart);
+    named('CommonModule')?.dispatchEvent(CommonModuleEventType.BeforeRestart);
     UIMgr.Ins.beforeRestart();
     if (this._inGame) {
       this.exitGame();
@@ -148,7 +148,7 @@ export class GameMgr extends Listener {
     UserCacheMgr.Ins.setDateStr(serverDay(this.serverTime));
     ModuleMgr.Ins.updateData();
     UnlockMgr.Ins.clearCacheByType(DAILY_UNLOCKS);
-    commonModule()?.updateWaitShowModuleByType(DAILY_UNLOCKS);
+    named('CommonModule')?.updateWaitShowModuleByType(DAILY_UNLOCKS);
     NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.NdRetained);
   }
 }

@@ -1,8 +1,7 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
-import { guildModule, hangUpModule, playerModule } from '#client/core/byName';
 import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -33,12 +32,12 @@ export class UnlockResult {
 export type UnlockContext = { sectionId: number };
 
 const REACHED: Record<Requirement, () => number> = {
-  section: () => (hangUpModule()?.challengeInfo?.sectionId ?? 1) - 1,
-  level: () => playerModule()?.playerInfo?.level ?? 0,
-  vip: () => playerModule()?.playerVip.vipLevel ?? 0,
-  guildLevel: () => guildModule()?.playerGuildDetail?.guild.level ?? 0,
+  section: () => (named('HangUpModule')?.challengeInfo?.sectionId ?? 1) - 1,
+  level: () => named('PlayerModule')?.playerInfo?.level ?? 0,
+  vip: () => named('PlayerModule')?.playerVip.vipLevel ?? 0,
+  guildLevel: () => named('GuildModule')?.playerGuildDetail?.guild.level ?? 0,
   openDay: () => TimerManager.Ins.getServerOpenDays() + 1,
-  roleSection: () => playerModule()?.playerInfo?.roleSecLevel ?? 0,
+  roleSection: () => named('PlayerModule')?.playerInfo?.roleSecLevel ?? 0,
 };
 
 const REASONS: Record<Requirement, (value: number) => string> = {

@@ -1,11 +1,12 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { commonModule, hangUpModule, sdkMgr, settingModule } from '#client/core/byName';
+import { sdkMgr } from '#client/core/byName';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { reportIfKnown, type MilestoneHub } from '#client/core/nodeRecord/recordEvent';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { INSTALL } from '#client/rules/community';
 
 const SECTION_WITH_TOOL = 100;
@@ -20,7 +21,7 @@ export class ChallengeLevelRecordEvent {
   }
 
   doRecord(): void {
-    const section = hangUpModule()?.challengeInfo?.sectionId ?? 0;
+    const section = named('HangUpModule')?.challengeInfo?.sectionId ?? 0;
     if (section > SECTION_WITH_TOOL && !this.isOpenShowTool) {
       sdkMgr().sdk.showTool({ openFlag: '1' });
       this.isOpenShowTool = true;
@@ -36,7 +37,7 @@ export class ChallengeLevelRecordEvent {
     const zone = ZoneUtils.Ins.area;
     const isKorean = zone === ZoneType.KR;
     const ratingSections = isKorean && clientType === CLIENT_TYPE.Android ? [50, 100] : zone === ZoneType.GAT || zone === ZoneType.JA ? [100] : [];
-    if (ratingSections.includes(section)) settingModule()?.goGoogleAppraisalDone();
-    if (isKorean && clientType === CLIENT_TYPE.H5 && section === INSTALL.sections[0]) commonModule()?.H5CallInstall();
+    if (ratingSections.includes(section)) named('SettingModule')?.goGoogleAppraisalDone();
+    if (isKorean && clientType === CLIENT_TYPE.H5 && section === INSTALL.sections[0]) named('CommonModule')?.H5CallInstall();
   }
 }

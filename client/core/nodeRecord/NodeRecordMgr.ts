@@ -1,5 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { sdkMgr, settingModule } from '#client/core/byName';
+import { sdkMgr } from '#client/core/byName';
 import { ChallengeLevelRecordEvent } from '#client/core/nodeRecord/ChallengeLevelRecordEvent';
 import * as milestones from '#client/core/nodeRecord/milestones';
 import { NodeRecordEventType, type NodeRecordEvents } from '#client/core/nodeRecord/NodeRecordEventType';
@@ -87,7 +87,7 @@ export class NodeRecordMgr extends Listener<NodeRecordEvents> {
 function reportFirst(color: number): void {
   const report = FIRST_OF_COLOR.get(color);
   if (report) sdkMgr().nodeRecord(report);
-  if (report === ReportType.first_character_red) settingModule()?.goGoogleAppraisalDone();
+  if (report === ReportType.first_character_red) named('SettingModule')?.goGoogleAppraisalDone();
 }
 
 function colorOf(code: number): number {

@@ -1,5 +1,5 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { playerModule, sdkMgr } from '#client/core/byName';
+import { sdkMgr } from '#client/core/byName';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType as Milestone } from '#client/core/nodeRecord/NodeRecordEventType';
@@ -26,13 +26,13 @@ export const RechargeRecordEvent = recordEvent(Milestone.Recharge, () => {
 
 export const NdRetainedRecordEvent = recordEvent(Milestone.NdRetained, () => {
   const time = TimerManager.Ins;
-  const days = time.getHowManyDayAtoB(playerModule()?.playerInfo?.createDt ?? 0, time.getServerTime(false));
+  const days = time.getHowManyDayAtoB(named('PlayerModule')?.playerInfo?.createDt ?? 0, time.getServerTime(false));
   reportIfKnown(`${days}d_retained`);
 });
 
 export const FinishGuideRecordEvent = recordEvent(Milestone.FinishGuide, () => sdkMgr().nodeRecord(ReportType.finish_guide, { event_value: 4 }));
 
-export const VipRecordEvent = recordEvent(Milestone.Vip, () => reportIfKnown(`Vip${playerModule()?.playerVip.vipLevel}`));
+export const VipRecordEvent = recordEvent(Milestone.Vip, () => reportIfKnown(`Vip${named('PlayerModule')?.playerVip.vipLevel}`));
 
 export const TowerRecordEvent = recordEvent(Milestone.Tower, () => reportIfKnown(`tower_${named('ChampionModule')?.championInfo?.id ?? 1}`));
 

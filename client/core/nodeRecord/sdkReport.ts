@@ -1,10 +1,11 @@
-import { agentMgr, guildModule, hangUpModule, playerModule, sdkMgr, walletModule } from '#client/core/byName';
+import { agentMgr, sdkMgr } from '#client/core/byName';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportLimit, ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { List } from '#client/extension/basecore/List';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 
 /** The key under which an account's once-only steps are kept. */
@@ -28,7 +29,7 @@ function firstTime(type: ReportType): boolean {
 function facts() {
   const { loginR, loginTime, account } = agentMgr();
   const { server, id, name, level, fightCap } = currentRole();
-  const vip = playerModule()?.playerVip;
+  const vip = named('PlayerModule')?.playerVip;
   return {
     sid: server?.area ?? 0,
     s_name: server?.s_name ?? '',
@@ -36,13 +37,13 @@ function facts() {
     role_name: name,
     role_fightCap: fightCap,
     role_level: level,
-    party_name: guildModule()?.playerGuildDetail?.guild.name ?? '',
+    party_name: named('GuildModule')?.playerGuildDetail?.guild.name ?? '',
     vip_level: vip?.vipLevel ?? 0,
-    money: walletModule()?.getCurrency(EPropertyType_Property_Enum.EPropertyTypeDiamond) ?? 0,
+    money: named('WalletModule')?.getCurrency(EPropertyType_Property_Enum.EPropertyTypeDiamond) ?? 0,
     rolePayTotal: vip?.rechargeInfo.totalMoney ?? 0,
     roleCreateDt: loginR?.role?.createDt ?? 0,
     roleOnlineTime: loginTime ? Math.max(0, serverTime() - loginTime) : 0,
-    roleMap: hangUpModule()?.challengeInfo?.sectionId ?? 0,
+    roleMap: named('HangUpModule')?.challengeInfo?.sectionId ?? 0,
     account,
   };
 }

@@ -1,5 +1,4 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { commonModule } from '#client/core/byName';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
 import type { Answer } from '#client/extension/shell/PageSdk';
@@ -15,7 +14,7 @@ import { PlatformAnswers } from '#client/core/utils/sdks/PlatformAnswers';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -117,7 +116,7 @@ export class SDKMgr extends Listener {
     }
     const screen = UIMgr.Ins.getTopView(UILayerType.FullScreen);
     if (!screen || nameOf(screen) === 'HangUpView') return this.#askToExit();
-    commonModule()?.switchMainState(BottomMenuEnum.Risk, true);
+    named('CommonModule')?.switchMainState(BottomMenuEnum.Risk, true);
     return true;
   }
 

@@ -1,5 +1,5 @@
 import { words } from '#engine/text/wrap';
-import { settingModule } from '#client/core/byName';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -116,6 +116,6 @@ export class ZoneUtils extends BaseLog {
   }
 
   get #language(): LanguageType | undefined {
-    return settingModule()?.language;
+    return named('SettingModule')?.language;
   }
 }

@@ -1,7 +1,7 @@
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { playerModule } from '#client/core/byName';
 import { PosUtils, type Position } from '#client/core/utils/PosUtils';
+import { named } from '#client/extension/basecore/RefDecorator';
 import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleCampPosType, type BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
@@ -30,7 +30,7 @@ export class BattleUtils {
 
   /** The player sees himself on the left, also in a battle in which he was attacked. */
   static isBattleCampPosChanged({ teams }: BattleVo): boolean {
-    const own = playerModule()?.playerInfo?.playerId;
+    const own = named('PlayerModule')?.playerInfo?.playerId;
     const [attacker, defender] = teams.map(({ baseInfo }) => baseInfo?.playerId);
     return own !== undefined && defender === own && attacker !== own;
   }

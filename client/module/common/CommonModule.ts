@@ -1,5 +1,4 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { hangUpModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -80,7 +79,7 @@ export class CommonModule extends BaseModule<Events> {
   readonly #newModules = new NewModules((module) => this.isStateValid(module));
 
   override onEnterGame(): void {
-    const campaign = hangUpModule();
+    const campaign = named('HangUpModule');
     if (campaign) this.needs.listen(campaign, HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules);
     this.#newModules.clear();
     this.needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView));
@@ -210,7 +209,7 @@ export class CommonModule extends BaseModule<Events> {
   updateWaitShowModuleByType(types: readonly UnlockType_Common_Enum[]): void {
     NoticeMgr.Ins.updateLocked();
     this.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, types);
-    if (hangUpModule()?.challengeInfo) this.#lookForNewModules();
+    if (named('HangUpModule')?.challengeInfo) this.#lookForNewModules();
   }
 
   getNextModuleIds(viewName: string): List<NewModule> | null {

@@ -1,7 +1,7 @@
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
-import { hangUpModule } from '#client/core/byName';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { leadsSomewhere } from '#client/module/common/entites/ways';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { STAGE_SECTIONS } from '#client/rules/heroTransform';
@@ -19,7 +19,7 @@ const sectionOf = ({ moduleId }: ModuleOpenLO): number =>
 
 /** What opens next for the player on his way; null when everything is open. */
 export function nextOpening(): Opening | null {
-  const present = hangUpModule()?.challengeInfo?.sectionId ?? 1;
+  const present = named('HangUpModule')?.challengeInfo?.sectionId ?? 1;
   const rows = ModuleOpenLO.store.getValues().filter(({ moduleId }) => leadsSomewhere(moduleId));
   const closed = rows.filter(({ moduleId }) => !UnlockMgr.Ins.checkPass(moduleId).allow).map((row): Opening => ({ row, section: sectionOf(row) }));
   const growing = GROWING.flatMap(([module, sections]): Opening[] => {

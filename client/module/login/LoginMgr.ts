@@ -1,4 +1,3 @@
-import { commonModule } from '#client/core/byName';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { LangParser } from '#client/config/LangParser';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
@@ -15,7 +14,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { setReceivedText } from '#client/extension/stream/codec';
@@ -157,7 +156,7 @@ export class LoginMgr extends GameEntrance {
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginSucc);
     if (AgentMgr.Ins.selectServer) this.dispatchEvent(LoginMgrEventType.GetServerListSucceed);
     else AgentMgr.Ins.getPlayerServer();
-    if (!this.isAutoLogin()) commonModule()?.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
+    if (!this.isAutoLogin()) named('CommonModule')?.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
   }
 
   _getAllServerListSuccessHandler(): void {

@@ -1,4 +1,3 @@
-import { commonModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { shell } from '#client/extension/shell/shell';
@@ -41,7 +40,7 @@ export function playFirstEntry(road: Listener): void {
 
 /** Buttons are there when their screens are. */
 function lookForScreens(): void {
-  commonModule()?.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, [UnlockType_Common_Enum.HangUpSection]);
+  named('CommonModule')?.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, [UnlockType_Common_Enum.HangUpSection]);
 }
 
 /** What isn't needed to see the home screen is loaded from here on, its music first. */

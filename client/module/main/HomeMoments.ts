@@ -1,4 +1,4 @@
-import { hangUpModule } from '#client/core/byName';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -117,7 +117,7 @@ export class HomeMoments {
   }
 
   get #due(): Moment | undefined {
-    const isBusy = this.#isGone || hangUpModule()?.isFightingBoss;
+    const isBusy = this.#isGone || named('HangUpModule')?.isFightingBoss;
     return this.#waiting.find(({ waitsFor }) => waitsFor !== 'player' || !isBusy);
   }
 
@@ -139,7 +139,7 @@ export class HomeMoments {
   #askNext(): void {
     const { Ins: ui } = UIMgr;
     const isFree = this.isHomeFree && !this.#isGone && !this.isNextDue && this.#rest >= QUIET;
-    const isQuiet = isFree && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
+    const isQuiet = isFree && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !named('HangUpModule')?.isFightingBoss;
     const isTurn = isQuiet && this.#wasQuiet;
     this.#wasQuiet = isQuiet && !isTurn;
     if (isTurn) this.#offer(this.#asking.shift()!);

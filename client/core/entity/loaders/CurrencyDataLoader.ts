@@ -1,8 +1,7 @@
 import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
-import { walletModule } from '#client/core/byName';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 @RefClass
@@ -17,7 +16,7 @@ export class CurrencyDataLoader extends BaseEntityDataLoader<PropertyColorLO> {
   }
 
   override get hasNum(): number {
-    const wallet = walletModule();
+    const wallet = named('WalletModule');
     if (!wallet) return 0;
     const { re_code } = this.config;
     return wallet.getCurrency(this.code) + (re_code ? wallet.getCurrency(re_code) : 0);

@@ -1,8 +1,9 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { agentMgr, playerModule, setLoginStage } from '#client/core/byName';
+import { agentMgr, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { CLIENT_TYPE, CMD_RESULT, UploadAvatarStatus } from '#client/core/constant/platform';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { Answer } from '#client/extension/shell/PageSdk';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -99,7 +100,7 @@ export class PlatformAnswers {
       PopMgr.Ins.show(i18n(BIND_FAILURES[answer.failCode] ?? '绑定失败'));
       return;
     }
-    const player = playerModule();
+    const player = named('PlayerModule');
     if (player) player.hasBindPhone = true;
     this.manager.dispatchEvent(SDKMgrEvents.bindPhoneDone);
     PopMgr.Ins.show(i18n('绑定成功，即可领取奖励'));
@@ -121,7 +122,7 @@ export class PlatformAnswers {
   }
 
   #setPhotoStatus(status: UploadAvatarStatus): void {
-    const player = playerModule();
+    const player = named('PlayerModule');
     if (player) player.uploadPhotoStatus = status;
   }
 }

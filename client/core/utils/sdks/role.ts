@@ -1,10 +1,10 @@
-import { agentMgr, playerModule } from '#client/core/byName';
+import { agentMgr } from '#client/core/byName';
 import { named } from '#client/extension/basecore/RefDecorator';
 
 /** Who is playing, as far as it is known: before the game is entered the login's answer stands in for the player. */
 export function currentRole() {
   const { loginR, selectServer } = agentMgr();
-  const player = playerModule()?.playerInfo;
+  const player = named('PlayerModule')?.playerInfo;
   return {
     server: selectServer,
     id: player?.playerId || loginR?.role?.playerId || 0,

@@ -1,7 +1,7 @@
-import { commonModule } from '#client/core/byName';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 
 /** For the buttons that lead there. */
 export function showChannelAnnouncement(): void {
-  commonModule()?.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
+  named('CommonModule')?.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
 }

@@ -2,7 +2,6 @@ import { Toggle } from '#engine/Toggle';
 import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-import { commonModule } from '#client/core/byName';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -10,7 +9,7 @@ import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -116,7 +115,7 @@ export class CommonTipsDialog extends BasePanel {
     const isConfirmed = this.#answer === TipsAnswer.Confirm;
     if (cb && isConfirmed && this.gp_cb.isChecked) CommonTipsDialog.silence(source!);
     attempt('the answer to a question', () => clickCB?.({ type: this.#answer }));
-    for (const question of this.#waiting) commonModule()?.showCommonTip(question);
+    for (const question of this.#waiting) named('CommonModule')?.showCommonTip(question);
   }
 
   decorateAdConfig(): void {

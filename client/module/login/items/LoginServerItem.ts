@@ -1,10 +1,9 @@
-import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -100,7 +99,7 @@ export class LoginServerItem extends BaseComponent<LoginServerItemData> {
     UIMgr.Ins.close('LoginServersPanel');
     if (!GameMgr.Ins._inGame) agent.chooseServer(info);
     else if (!isSame)
-      commonModule()?.showCommonTip({
+      named('CommonModule')?.showCommonTip({
         commonTips: info.playerList
           ? i18n`去${info.area}服，用“${escapeMarkup(info.playerList.name)}”继续冒险吗？游戏会重新开始。`
           : i18n`去${info.area}服吗？那里还没有你的角色，会从头开始；这里的角色会留着。`,

@@ -1,9 +1,8 @@
-import { commonModule } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts, type KnownAccount } from '#client/core/agent/localAccounts';
 import { i18n } from '#client/extension/i18n/i18n';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -79,7 +78,7 @@ export class UserCenterView extends BasePanel {
 
   #offerNewAccount(): void {
     const [account, password] = [AgentMgr.Ins.tryLoginAccount, this.pw_edt.string];
-    commonModule()?.showCommonTip({
+    named('CommonModule')?.showCommonTip({
       commonTips: i18n`还没有账号“${escapeMarkup(account)}”。新建一个吗？它会从头开始冒险。`,
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm) return;

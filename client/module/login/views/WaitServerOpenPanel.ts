@@ -1,4 +1,3 @@
-import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
@@ -6,7 +5,7 @@ import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
@@ -80,7 +79,7 @@ export class WaitServerOpenPanel extends BasePanel {
 
   _onGo(): void {
     if (hasLounge()) SDKMgr.Ins.sdk.openURL(shell.settings.pages!.naver!);
-    else commonModule()?.goToCommunityWeb();
+    else named('CommonModule')?.goToCommunityWeb();
   }
 
   get #sinceLastTry(): number {

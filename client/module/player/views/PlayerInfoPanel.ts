@@ -1,10 +1,9 @@
 import { onTap } from '#engine/tap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { guildModule, hangUpModule } from '#client/core/byName';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
@@ -52,8 +51,8 @@ export class PlayerInfoPanel extends PlayerCard {
     const { playerInfo } = PlayerModule.Ins;
     if (!playerInfo) return;
     this.showPerson(playerInfo, {
-      guildName: guildModule()?.playerGuildDetail?.guild.name ?? '',
-      section: hangUpModule()?.challengeInfo?.sectionId ?? 1,
+      guildName: named('GuildModule')?.playerGuildDetail?.guild.name ?? '',
+      section: named('HangUpModule')?.challengeInfo?.sectionId ?? 1,
       server: AgentMgr.Ins.serverName,
       heroes: HeroModule.Ins.heroList,
     });
