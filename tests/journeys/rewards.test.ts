@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { RewardTriple } from '#client/config/RewardList';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -32,6 +33,12 @@ test('a gift counts once the player has seen it, and the levels that it brings a
   expect(gold()).toBe(500);
   const panel = game.view('PlayerLevelUpPanel');
   expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
+  // It has come under his finger.
+  for (const isStillOpen of [true, false]) {
+    game.touch({ x: 0, y: 600 });
+    await game.pass(1.2);
+    expect(UIMgr.Ins.isOpen('PlayerLevelUpPanel')).toBe(isStillOpen);
+  }
 });
 
 test('gifts that come together, and while the player still looks at them, are added up and all his', async () => {

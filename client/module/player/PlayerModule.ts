@@ -16,6 +16,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { OnRewardGetOrderType, OrderCommendType } from '#client/module/common/types';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -164,9 +165,11 @@ export class PlayerModule extends PhoneModule {
     return this._temLevelUpReward !== null && this.allowShowLevelUpPanel;
   }
 
+  /** It follows small rewards, which close by themselves: whoever touches something then doesn't mean the panel. */
   showLevelUpPanel(): void {
+    const reward = this._temLevelUpReward;
     HomeNews.Ins.forget(LEVEL_UP);
-    UIMgr.Ins.open(PlayerLevelUpPanel, UILayerType.View, this._temLevelUpReward);
+    HomeMoments.Ins.open(() => UIMgr.Ins.open(PlayerLevelUpPanel, UILayerType.View, reward));
     this._temLevelUpReward = null;
   }
 
