@@ -65,6 +65,21 @@ test('a battle is seen, judged and left, and nothing of it stays', async () => {
   expect(game.node.world!.size).toBeLessThanOrEqual(running);
 });
 
+test('who taps until a battle ends sees how it went', async () => {
+  const game = await enter();
+  await watch(game);
+  const tap = (): void => game.touch({ x: 0, y: 600 });
+  while (!isOver()) {
+    tap();
+    await game.pass(0.25);
+  }
+  for (const isStillOpen of [true, false]) {
+    tap();
+    await game.pass(1.2);
+    expect(isOver()).toBe(isStillOpen);
+  }
+});
+
 test('a battle that begins behind the result of the last one goes on when that is closed', async () => {
   const game = await enter();
   await watch(game);

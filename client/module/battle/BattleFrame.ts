@@ -181,7 +181,12 @@ export class BattleFrame extends BaseLog {
       this.#battle = null;
       openResultView(battle.uuid);
     } else if (hasResultView && !wantsCommon) BattleModule.Ins.dispatchEvent(BattleModuleEventType.CustomResultView, battle);
-    else UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid: battle.uuid });
+    else {
+      const show = (): void => UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid: battle.uuid });
+      // Who skips a battle waits for its result; another may still be touching the fight.
+      if (this.main?.isSkipped) show();
+      else HomeMoments.Ins.open(show);
+    }
   }
 }
 

@@ -142,6 +142,10 @@ export class BattleMain extends BattleScreenAgency {
     if (this.battleAI) this.battleAI.enabled = !this.#paused;
   }
 
+  get isSkipped(): boolean {
+    return this.#isSkipped;
+  }
+
   /** The player has seen enough: all that is left happens at once. */
   skip(): void {
     if (this.battleAI || this.decided) return;
