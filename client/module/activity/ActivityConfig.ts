@@ -15,15 +15,15 @@ export interface ActivityHooks {
   noticeFunc?(code: number): boolean;
   /** What only has to be fetched: the player has nothing to choose. Without a `noticeFunc` the red point goes by it. */
   claims?(code: number): Claim[];
-  /** `old` is missing at the first arrival. Returns what is kept. */
-  onDataUpdate?(code: number, old: ActivityData | null, data: ActivityData): ActivityData;
+  /** The items whose count decides over the red point. */
+  items?(code: number): number[];
+  /** Before the data are kept; `old` is missing at the first arrival. */
+  onDataUpdate?(code: number, old: ActivityData | null, data: ActivityData): void;
   afterDataUpdate?(code: number): void;
-  onPassDay?(): void;
 }
 
 /** What the game knows of an activity: the view that shows it, and its hooks. */
 export interface ActConfig {
-  code?: number;
   view: ViewClass;
   /** The view opens by itself, also where a hub lists it. */
   standsAlone?: boolean;

@@ -30,6 +30,8 @@ import { keepPopUpsApart } from '#client/module/activity/keepPopUpsApart';
 import { showOffer } from '#client/module/activity/invite';
 import { openActivityView } from '#client/module/activity/openActivityView';
 import { tellUnlocked } from '#client/module/activity/unlockNews';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -80,6 +82,9 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#changed);
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Add, (_type, [item]) => this.#itemsChanged(item));
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Remove, (_type, [item]) => this.#itemsChanged(item));
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, () => this.#itemsChanged());
     keepPopUpsApart(this.needs);
     this.needs.every(1, this.#dropEnded);
     ActivityProxy.Ins.GetActivityListRequest([]);
@@ -96,7 +101,6 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   override onUpdateData(): void {
-    for (const code of ActivityConfig.Ins.codes) ActivityConfig.Ins.getConfig(code)?.moduleInfo?.onPassDay?.();
     ActivityProxy.Ins.GetActivityListRequest([]);
   }
 
@@ -123,7 +127,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     const hooks = this.#hooksOf(code);
     const data = Json.parse<ActivityData>(info) ?? {};
     const old = this.getData(code);
-    this.#data.set(code, hooks.onDataUpdate?.(code, old, data) ?? data);
+    hooks.onDataUpdate?.(code, old, data);
+    this.#data.set(code, data);
     if (data.offer && data.offer !== old?.offer) showOffer(code, data.offer);
     hooks.afterDataUpdate?.(code);
     NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
@@ -261,6 +266,14 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && this.#isDue(code), this);
     this.entrances.setNoticeTree(code, notice);
     ActivityConfig.Ins.getConfig(code)?.setNoticeTree?.(code);
+  }
+
+  /** Without `changed` all of them may have. */
+  #itemsChanged(changed?: number): void {
+    for (const code of this.codes) {
+      const items = this.#hooksOf(code).items?.(code) ?? [];
+      if (changed ? items.includes(changed) : items.length) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
+    }
   }
 
   #isDue(code: number): boolean {

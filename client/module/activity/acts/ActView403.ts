@@ -45,7 +45,6 @@ export class ActView403 extends ActivityBaseView {
 
 @RegisterActConfig(Activity.EnjoyPrivileges)
 export class ActConfig403 implements ActConfig {
-  code = Activity.EnjoyPrivileges;
   view = ActView403;
   moduleInfo = {
     /** Its gifts lie on the community's page: where there is none, nothing invites there. */

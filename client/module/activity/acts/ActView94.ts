@@ -65,6 +65,5 @@ export class ActView94 extends ActivityBaseView {
 
 @RegisterActConfig(Activity.VipPrivilege)
 export class ActConfig94 implements ActConfig {
-  code = Activity.VipPrivilege;
   view = ActView94;
 }

@@ -80,10 +80,6 @@ export class ActConfig405 implements ActConfig {
     isOpen: () => this.isActOpen(),
     noticeFunc: (code: number) => this.redFunc(code),
     claims: dueBounty,
-    onDataUpdate: (code: number, old: ActivityData | null, data: ActivityData): ActivityData => {
-      if (!old && data.consumerRewardType && this.redFunc(code, data)) this.open_commond(code);
-      return data;
-    },
     afterDataUpdate: (code: number) => this.open_commond(code),
   };
 

@@ -187,7 +187,6 @@ export class ActView407 extends ActivityBaseView {
 
 @RegisterActConfig(Activity.SevenDayCarnival, Activity.SevenDayCarnival2)
 export class ActConfig407 implements ActConfig {
-  code = Activity.SevenDayCarnival;
   view = ActView407;
   moduleInfo = { noticeFunc: (code: number) => this.noticeFunc(code), claims: carnivalClaims };
 

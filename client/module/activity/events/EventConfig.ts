@@ -4,13 +4,9 @@ import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
-import { BagModule } from '#client/module/bag/BagModule';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
-import { NoticeType } from '#client/module/notice/NoticeType';
 
 /** An event that takes a thing of its own: its red point shows while he has enough of them, or something waits to be claimed. */
 export abstract class EventConfig implements ActConfig {
-  abstract readonly code: number;
   abstract readonly view: ViewClass;
   fillsScreen = false;
 
@@ -33,14 +29,6 @@ export abstract class EventConfig implements ActConfig {
       const cost = this.costOf(info.config);
       return this.isDue(info.config, data) || (!this.isDone(info.config, data) && cost !== undefined && EntityDataLoader.Ins.checkEnough([cost]));
     },
-    onDataUpdate: (code, old, data) => {
-      const cost = old ? undefined : this.costOf(ActivityModule.Ins.getInfo(code)?.config);
-      if (cost) BagModule.Ins.addItemListen(cost[1], this.#countChanged, this);
-      return data;
-    },
+    items: (code) => this.costOf(ActivityModule.Ins.getInfo(code)?.config)?.slice(1, 2) ?? [],
   };
-
-  #countChanged(): void {
-    NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(this.code), this.code);
-  }
 }

@@ -309,26 +309,12 @@ export class ActView356 extends ActivityBaseView {
   }
 }
 
-abstract class FlowerEvent extends EventConfig {
+@RegisterActConfig(Act356DefaultCode, 1356, 2356)
+export class ActConfig356 extends EventConfig {
   view = ActView356;
   override fillsScreen = true;
 
   protected costOf(config: FlowerConfig | undefined): RewardTriple | undefined {
     return config?.[6][0];
   }
-}
-
-@RegisterActConfig(Act356DefaultCode)
-export class ActConfig356 extends FlowerEvent {
-  code: number = Act356DefaultCode;
-}
-
-@RegisterActConfig(1356)
-export class ActConfig1356 extends FlowerEvent {
-  code = 1356;
-}
-
-@RegisterActConfig(2356)
-export class ActConfig2356 extends FlowerEvent {
-  code = 2356;
 }

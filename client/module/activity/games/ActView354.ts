@@ -50,7 +50,6 @@ export class ActView354 extends GameActivityView {
 
 @RegisterActConfig(Activity.GluttonousSnake)
 export class ActConfig354 implements ActConfig {
-  code = Activity.GluttonousSnake;
   view = ActView354;
   standsAlone = true;
 }

@@ -84,7 +84,6 @@ export class ActView71 extends GameActivityView {
 
 @RegisterActConfig(Activity.UltimateJump)
 export class ActConfig71 implements ActConfig {
-  code = Activity.UltimateJump;
   view = ActView71;
   standsAlone = true;
 }

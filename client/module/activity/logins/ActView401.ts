@@ -151,6 +151,5 @@ export class ActConfig401 implements ActConfig {
       const { days = 0, rewardDays = 0 } = ActivityModule.Ins.getData(code) ?? {};
       return section() > limit() && days > rewardDays ? [{ values: {}, operates: true }] : [];
     },
-    onDataUpdate: (_code, _old, data) => data,
   };
 }

@@ -252,7 +252,6 @@ export class ActView348 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig348 extends EventConfig {
-  code = CODE;
   view = ActView348;
   override fillsScreen = true;
 

@@ -83,7 +83,6 @@ export class ActView350 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig350 implements ActConfig {
-  code = CODE;
   view = ActView350;
   moduleInfo = { noticeFunc: () => givers().some(({ isTaken }) => !isTaken) };
 }

@@ -76,7 +76,6 @@ export class ActView351 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig351 implements ActConfig {
-  code = CODE;
   view = ActView351;
   moduleInfo = { noticeFunc: () => owned() > 0 };
 }

@@ -249,7 +249,6 @@ function hasPresent(code: number): boolean {
 
 @RegisterActConfig(CODE)
 export class ActConfig355 implements ActConfig {
-  code = CODE;
   view = ActView355;
   moduleInfo = { noticeFunc: hasPresent };
 }

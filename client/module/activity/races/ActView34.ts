@@ -124,7 +124,6 @@ export class ActView34 extends ActivityBaseView {
 
 @RegisterActConfig(Activity.ActivityPreview)
 export class ActConfig34 implements ActConfig {
-  code = Activity.ActivityPreview;
   view = ActView34;
   fillsScreen = true;
 }

@@ -155,7 +155,6 @@ export class ActViewLiveStream extends ActivityBaseView {
 
 @RegisterActConfig(Activity.LiveRefreshShop)
 export class ActConfig344 implements ActConfig {
-  code = Activity.LiveRefreshShop;
   view = ActViewLiveStream;
   fillsScreen = true;
 }

@@ -135,7 +135,6 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
 /** Its red point is on until the player has been here once, for good. */
 @RegisterActConfig(CODE)
 export class ActConfig404 implements ActConfig {
-  code = CODE;
   view = ActivityLimitTimeRank;
   moduleInfo = { noticeFunc: () => this.isOpen() && !UserCacheMgr.Ins.getBaseTypeData(SEEN) };
 

@@ -166,7 +166,6 @@ export class ActView338 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig338 implements ActConfig {
-  code = CODE;
   view = ActView338;
   moduleInfo = {
     noticeFunc: (activity: number) => {

@@ -120,7 +120,6 @@ export class ActView249 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig249 implements ActConfig {
-  code = CODE;
   view = ActView249;
   fillsScreen = true;
   moduleInfo = { noticeFunc: () => hasIce() || hasStandard() || owned() >= MANY };

@@ -15,6 +15,5 @@ export class ActView8027 extends StageLadderView {
 
 @RegisterActConfig(Activity.LanternExtremeBattle)
 export class ActConfig8027 implements ActConfig {
-  code = Activity.LanternExtremeBattle;
   view = ActView8027;
 }

@@ -15,6 +15,5 @@ export class ActViewPVEBarrier extends StageLadderView {
 
 @RegisterActConfig(CODE)
 export class ActConfig9027 implements ActConfig {
-  code = CODE;
   view = ActViewPVEBarrier;
 }

@@ -105,7 +105,6 @@ export class ActView21 extends ActivityBaseView {
 
 @RegisterActConfig(CODE)
 export class ActConfig21 implements ActConfig {
-  code = CODE;
   view = ActView21;
   moduleInfo = {
     noticeFunc: (): boolean => PlayerModule.Ins.hasBindPhone && !isClaimed(ActivityModule.Ins.getInfo(CODE)?.config?.[0]?.[0]),

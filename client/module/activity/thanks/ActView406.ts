@@ -64,7 +64,6 @@ export class ActView406 extends ActivityBasePanel {
 export class ActConfig406 implements ActConfig {
   static readonly KRH5GuideInstallControl = INSTALL.sections;
   static readonly RewardId = INSTALL.reward;
-  code = CODE;
   view = ActView406;
   moduleInfo = {
     isOpen: (): boolean => isMeant() && mayInstall(HangUpModule.Ins.challengeInfo?.sectionId ?? 0),

@@ -8,7 +8,6 @@ import type { BoardConfig, BoardData } from '#client/rules/events/board';
 
 @RegisterActConfig(Activity.Monopoly)
 export class ActConfig343 extends EventConfig {
-  code = Activity.Monopoly;
   view = ActView343;
   override fillsScreen = true;
 

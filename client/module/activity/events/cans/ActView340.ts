@@ -274,7 +274,6 @@ export class ActView340 extends ActivityBaseView {
 
 @RegisterActConfig(Activity.NanGuaDeng)
 export class ActConfig340 extends EventConfig {
-  code = Activity.NanGuaDeng;
   view = ActView340;
   override fillsScreen = true;
 

@@ -30,7 +30,6 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import type { AgainConfig } from '#client/module/common/entites/CommonRewardView';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
-import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { MOUTHFUL, nextGoal, type BowlGoal, type DumplingConfig } from '#client/rules/events/dumplings';
@@ -386,13 +385,6 @@ export class ActConfig18 implements ActConfig {
       const goal = nextGoal(config, listOf(data.targeted));
       return config[0].some(([item]) => owned(item) > 0) || (goal !== undefined && data.grade >= goal[1]);
     },
-    onDataUpdate: (code: number, old: object | null, data: object) => {
-      const config = ActivityModule.Ins.getInfo(code)?.config as DumplingConfig | undefined;
-      if (!old) {
-        for (const [item] of config?.[0] ?? [])
-          BagModule.Ins.addItemListen(item, () => NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code), this);
-      }
-      return data;
-    },
+    items: (code: number): number[] => (ActivityModule.Ins.getInfo(code)?.config as DumplingConfig | undefined)?.[0].map(([item]) => item) ?? [],
   };
 }

@@ -25,25 +25,21 @@ abstract class ExchangeConfig extends EventConfig {
 
 @RegisterActConfig(Activity.FestivalExchangeShop)
 export class ActConfig28 extends ExchangeConfig {
-  code = Activity.FestivalExchangeShop;
   view = ActView28;
 }
 
 @RegisterActConfig(Activity.Act3028)
 export class ActConfig3028 extends ExchangeConfig {
-  code = Activity.Act3028;
   view = ActView3028;
 }
 
 @RegisterActConfig(Activity.HalloweenExchangeShop)
 export class ActConfig2122 extends ExchangeConfig {
-  code = Activity.HalloweenExchangeShop;
   view = ActView2122;
 }
 
 @RegisterActConfig(Activity.LanternFestivalEnvoy)
 export class ActConfig43 extends ExchangeConfig {
-  code = Activity.LanternFestivalEnvoy;
   view = ActView43;
 }
 

@@ -161,7 +161,6 @@ const BOATS = [
 
 @RegisterActConfig(Activity.LanternPray)
 export class ActConfig1019 implements ActConfig {
-  code = Activity.LanternPray;
   view = ActView19;
 
   setNoticeTree(): void {
@@ -173,7 +172,6 @@ export class ActConfig1019 implements ActConfig {
     onDataUpdate: (code, old, data) => {
       if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length)
         ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
-      return data;
     },
   };
 }

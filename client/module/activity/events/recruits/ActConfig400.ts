@@ -3,9 +3,6 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActView400 } from '#client/module/activity/events/recruits/ActView400';
-import { BagModule } from '#client/module/bag/BagModule';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
-import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { RecruitConfig } from '#client/rules/events/recruits';
 
@@ -13,7 +10,6 @@ const constantsOf = (code: number): RecruitConfig['t_const'] | undefined => Acti
 
 @RegisterActConfig(Activity.OverseasRecruit)
 export class ActConfig400 implements ActConfig {
-  code: number = Activity.OverseasRecruit;
   view = ActView400;
   moduleInfo: ActivityHooks = {
     isOpen: (code) => {
@@ -22,20 +18,11 @@ export class ActConfig400 implements ActConfig {
       return (data.extractTimes ?? 0) < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     canOpenView: (code) => UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code), true).allow,
-    noticeFunc: () => {
-      const cost = constantsOf(this.code)?.cost;
-      if (!cost || !ActivityModule.Ins.getData(this.code) || !UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(this.code)).allow) return false;
+    noticeFunc: (code) => {
+      const cost = constantsOf(code)?.cost;
+      if (!cost || !ActivityModule.Ins.getData(code) || !UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code)).allow) return false;
       return EntityDataLoader.Ins.checkEnough(cost);
     },
-    onDataUpdate: (code, old, data) => {
-      this.code = code;
-      const cost = constantsOf(code)?.cost?.[0];
-      if (!old && cost) BagModule.Ins.addItemListen(cost[1], this.updateRedPoint, this);
-      return data;
-    },
+    items: (code) => constantsOf(code)?.cost?.[0]?.slice(1, 2) ?? [],
   };
-
-  updateRedPoint(): void {
-    NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(Activity.OverseasRecruit), this.code);
-  }
 }

@@ -223,7 +223,6 @@ export class LuckyTableView extends ActivityBasePanel {
 
 @RegisterActConfig(Activity.Turntable)
 export class ActConfig15 extends EventConfig {
-  code = Activity.Turntable;
   view = LuckyTableView;
 
   protected costOf(config: WheelConfig | undefined): RewardTriple | undefined {

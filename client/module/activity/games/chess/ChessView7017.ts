@@ -86,7 +86,6 @@ export class ChessView7017 extends GameActivityView {
 
 @RegisterActConfig(CODE)
 export class ActConfig7017 implements ActConfig {
-  code = CODE;
   view = ChessView7017;
   standsAlone = true;
 }

@@ -44,7 +44,6 @@ export class ActView6017 extends FlyMoonView {
 
 @RegisterActConfig(Activity.Activity6017)
 export class ActConfig6017 implements ActConfig {
-  code = Activity.Activity6017;
   view = ActView6017;
   standsAlone = true;
 }
