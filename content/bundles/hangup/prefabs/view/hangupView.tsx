@@ -133,13 +133,6 @@ export default (
       </node>
       <WaveStrip y={-50} />
       <PlayerHead x={-302} y={90} />
-      <node name="gp_news" width={420} height={80} x={64} y={-172} active={false}>
-        <Surface piece="pill_dark" width={400} height={50} />
-        <Surface piece="tile" width={64} height={66} x={-180} y={-2} />
-        <Picture name="img_news" width={46} height={46} x={-180} />
-        <Caption name="lb_news" size={24} outline={0} color="#FFE9A8" x={4} width={300} height={36} />
-        <Caption text="›" size={36} outline={0} x={180} y={3} />
-      </node>
       <Cup x={-304} y={-18} />
       <SmallButton name="guide_install_btn" text="收藏游戏" width={150} x={262} y={-120} active={false} />
       <node name="TOP" />
@@ -178,6 +171,13 @@ export default (
         <node name="btn_left_bottom_red" x={30} y={30} />
       </node>
       <MiniChat name="gp_chat" x={-70} y={-94} width={384} height={60} active={false} />
+      <node name="gp_news" width={408} height={80} x={-54} y={-94} active={false}>
+        <Surface piece="pill_dark" width={408} height={64} />
+        <Surface piece="tile" width={64} height={66} x={-180} y={-2} />
+        <Picture name="img_news" width={46} height={46} x={-180} />
+        <Caption name="lb_news" size={24} outline={0} color="#FFE9A8" x={4} width={300} height={36} />
+        <Caption text="›" size={36} outline={0} x={180} y={3} />
+      </node>
       <node name="new_msg_item" width={96} height={96} x={-10} y={116} GameButton={{}} active={false}>
         <PlayerHead name="new_msg_player_head" scale={0.8} />
         <Picture source="shuzhi/item_love-letter" width={44} height={44} x={30} y={34} />
