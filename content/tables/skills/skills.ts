@@ -49,8 +49,8 @@ const WORTH = {
   laundry: (stage: number) => Math.round(2 + 1.2 * stage),
   runes: (level: number) => Math.round(1.7 * level),
   suit: (section: number) => section,
-  awakening: 7,
-  magical: 4,
+  awakening: 12,
+  magical: 8,
   toy: 3,
 };
 

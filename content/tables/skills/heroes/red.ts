@@ -23,11 +23,11 @@ export const redHeroes: Record<number, Kit> = {
     skill('角尖微光', 'unicorn_purple', shoots('light'), hit(anyEnemy(1), 100)),
     skill(
       '真言星雨', 'star-swirl_purple', rains('glowing-star', 'cure'),
-      heal(allies, 155, cleanse(1)), give(strongestEnemy(1), silence(1)),
+      heal(allies, 130, cleanse(1)), give(strongestEnemy(1), silence(1)),
     ),
     passive('纯白誓约', 'angel-outfit_yellow', atStart, give(allies, ward(2))),
-    passive('不许撒谎', 'silenced_purple', everyRounds(2), casts('light'), hit(strongestEnemy(1), 120, less(Atk, 20, 2))),
-    perBattle(1, passive('星光召回', 'heart-wings_yellow', whenAllyFalls, revive(45))),
+    passive('不许撒谎', 'silenced_purple', everyRounds(2), casts('light'), hit(strongestEnemy(1), 120, less(Atk, 10, 2))),
+    perBattle(1, passive('星光召回', 'heart-wings_yellow', whenAllyFalls, revive(20))),
   ),
   // 金鬃 gets better with every opponent he beats.
   10: kit(
