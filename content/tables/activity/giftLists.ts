@@ -110,7 +110,7 @@ export const giftLists: ActivityRows[] = [
     code: Activity.FlashCapsuleHigh7010, title: '节日招募', banner: '花车开过宠物店门口', icon: 'fireworks', rider: 'hero_34', entrance: ENTRANCE.festival, priority: 24,
     dates: STREET_FESTIVAL,
     content: [1, [10, 20, 30, 50].map((target, index) =>
-      [index + 1, [target], [item(gashaponTicket, index + 1), ...goldBags(index + 1)], Counts.HighGashaponTimes, `节日里招募${target}次`]),
+      [index + 1, [target], [item(gashaponTicket, index + 1), ...goldBags(1)], Counts.HighGashaponTimes, `节日里招募${target}次`]),
     [item(gashaponTicket, 1).slice(0, 2)]],
   },
   {

@@ -15,8 +15,8 @@ const { Normal, Senior } = ToyMakerType;
 /** What the claw brings up instead of a toy: out of the normal machine, and out of the senior one. `share` is in percent of these. */
 const PARTS: [code: number, normal: number, senior: number, share: number][] = [
   [ITEM.toyLevel, 5, 20, 55],
-  [ITEM.transform, 1, 4, 20],
-  [ITEM.transformTime, 1, 3, 15],
+  [ITEM.transform, 1, 4, 27],
+  [ITEM.transformTime, 1, 3, 8],
   [ITEM.toyToken, 1, 4, 10],
 ];
 

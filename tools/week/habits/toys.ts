@@ -1,17 +1,23 @@
+import { ConstLO } from '#client/config/ConstLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { PutOnHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
+import {
+  HeroArtifactRollback_HeroArtifact_C2S,
+  type HeroArtifactRollbackR_HeroArtifact_S2C,
+  PutOnHeroArtifact_HeroArtifact_C2S,
+} from '#client/proxy/proto/HeroArtifactProto';
 import { Make_ToyMaker_C2S, ReceiveGradeReward_ToyMaker_C2S } from '#client/proxy/proto/ToyMakerProto';
 import { fightPower } from '#client/rules/fightPower';
 import { MOST_GRABS } from '#client/rules/toyMaker';
 import { toyAttributes, type ToyRecord } from '#client/rules/toys';
-import { itemsOf } from '#host/game/booking';
+import { itemsOf, missing } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 import { toysOf, wornToy } from '#host/module/heroArtifact/toys';
 import { jarOf } from '#host/module/toyMaker/ToyMaker';
+import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
 /** All tokens go into the machines at once, ten at a time. */
@@ -28,17 +34,27 @@ export const grabToys: Habit = {
   },
 };
 
-/** Everybody in the team gets the best that nobody plays with yet. */
+/** Everybody in the team gets the finest that nobody plays with yet: what was put into the former one comes back. */
 export const wearToys: Habit = {
   name: 'toys worn',
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.HeroArtifact)) return false;
+    const former = toysOf(player).all.find((toy) => !toy.heroUuid && toy.level > 0);
+    if (former && missing(player, ConstLO.json('HeroArtifactRollbackCosts')!).length === 0) return takeApart(guest, former);
     return formationHeroes(player).some(({ uuid: heroUuid, code }) => {
-      const worth = (toy: ToyRecord | null): number => (toy ? fightPower(Object.fromEntries(toyAttributes(toy, HeroLO.get(code)!.subType))) : 0);
+      const worth = (toy: ToyRecord | null): number =>
+        toy ? fightPower(Object.fromEntries(toyAttributes({ ...toy, level: 0, sectionLevel: 0 }, HeroLO.get(code)!.subType))) : 0;
       const best = toysOf(player).all.filter((toy) => !toy.heroUuid).sort((a, b) => worth(b) - worth(a))[0];
       return best !== undefined && worth(best) > worth(wornToy(player, heroUuid))
         && guest.ask(new PutOnHeroArtifact_HeroArtifact_C2S({ uuid: best.uuid, heroUuid }));
     });
   },
 };
+
+/** What comes back was never spent. */
+function takeApart(guest: Guest, { uuid }: ToyRecord): boolean {
+  const { clientReward } = guest.look<HeroArtifactRollbackR_HeroArtifact_S2C>(new HeroArtifactRollback_HeroArtifact_C2S({ uuid }));
+  for (const { type, code, num } of clientReward?.items ?? []) guest.diary.paid([type, code, -num]);
+  return clientReward !== undefined;
+}
