@@ -78,7 +78,6 @@ export class FishingSimpleDetailView extends BasePanel {
 
   /** It lies in the middle, where nothing covers it, unless the icon stands low: then above it. */
   _updatePos(): void {
-    const [, y = 0] = Array.isArray(this.#data?.posInfo) ? this.#data.posInfo as unknown as number[] : [0, this.#data?.posInfo?.y ?? 0];
-    this.root.y = y < -200 ? 80 : 0;
+    this.root.y = (this.#data?.posInfo?.y ?? 0) < -200 ? 80 : 0;
   }
 }

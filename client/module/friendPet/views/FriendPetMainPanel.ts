@@ -131,7 +131,7 @@ export class FriendPetMainPanel extends ScreenPanel {
     this.title_tip_01.string = isOwn ? i18n('我的主人') : i18n('他的主人');
     this.title_tip_02.string = isOwn ? i18n('我的萌宠') : i18n('他的萌宠');
     const owner = isOwn ? PlayerModule.Ins.playerInfo : PlayerModule.Ins.getPublicPlayerData(playerId, 0, 180, null, this)?.baseInfo;
-    if (owner) this.ownFigure.source = friendFigure(owner as BaseInfo_GameDef_S2C);
+    if (owner) this.ownFigure.source = friendFigure(owner);
     this._updateMasterInfo();
     this.#showPets();
   }

@@ -15,7 +15,6 @@ import { FriendPetModuleEventType } from '#client/module/friendPet/FriendPetModu
 import { showTeam } from '#client/module/friendPet/views/OpponentTeam';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
 
@@ -44,7 +43,7 @@ export class FriendPetRebalPanel extends BasePanel {
 
   override updateView(): void {
     const { master } = FriendPetModule.Ins;
-    this.ownFigure.source = friendFigure(PlayerModule.Ins.playerInfo as unknown as BaseInfo_GameDef_S2C);
+    this.ownFigure.source = friendFigure(PlayerModule.Ins.playerInfo!);
     this.masterFigure.node.active = master !== null;
     this.masterName.string = master?.baseInfo.name ?? '';
     this.masterFight.string = master ? i18n`战力:${NumberFormatUtils.formatNumStyle1(master.baseInfo.fightCap)}` : '';

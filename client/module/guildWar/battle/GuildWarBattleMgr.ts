@@ -1,7 +1,6 @@
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { List } from '#client/extension/basecore/List';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SoldierEntity } from '#client/module/guildWar/battle/SoldierEntity';
@@ -26,13 +25,16 @@ import { Node } from '#engine/Node';
 const SIDES = ['l', 'r'] as const;
 const CRYSTALS = 0;
 
+/** Of the two guilds. */
+type Pair<T> = [T, T];
+
 /** The field: three routes between two crystals. It plays what the server has decided, at the times of its records. */
 export class GuildWarBattleMgr {
   readonly RouteNum = 3;
   readonly #war = GuildWarModule.Ins;
   /** Both of each route, the left one first; the crystals under 0. */
-  readonly #towers = new Dictionary<number, List<TowerEntity>>();
-  readonly #soldiers = new Dictionary<number, List<SoldierEntity>>();
+  readonly #towers = new Dictionary<number, Pair<TowerEntity>>();
+  readonly #soldiers = new Dictionary<number, Pair<SoldierEntity>>();
   #root!: Node;
   #phase!: WarPhase;
 
@@ -110,8 +112,8 @@ export class GuildWarBattleMgr {
     }
   }
 
-  #pair<T>(make: (team: 0 | 1) => T): List<T> {
-    return List.fromValues([make(0), make(1)]);
+  #pair<T>(make: (team: 0 | 1) => T): Pair<T> {
+    return [make(0), make(1)];
   }
 
   #tower(layer: Node, vo: Omit<TowerEntity['vo'], 'effOffsetY'>): TowerEntity {
@@ -128,7 +130,7 @@ export class GuildWarBattleMgr {
 
   #followRoute(route: number): void {
     const status = this.#war.getRouteStatueByRouteIndex(route);
-    const [left, right] = this.#soldiers.getValue(route)! as unknown as [SoldierEntity, SoldierEntity];
+    const [left, right] = this.#soldiers.getValue(route)!;
     const before = Math.min(left.vo.status, right.vo.status);
     if (status === Stage.Fighting && before === Stage.Waiting) this.#enter(route, Stage.Fighting);
     if (status !== Stage.FightEnd || before >= Stage.FightEnd) return;
