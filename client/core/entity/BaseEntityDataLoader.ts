@@ -108,9 +108,4 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
   }
 
   showBuyView(): void {}
-
-  /** Why it can't be used now; empty when it can. */
-  canUsedTips(): string {
-    return '';
-  }
 }

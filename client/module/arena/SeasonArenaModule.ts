@@ -125,8 +125,6 @@ export class SeasonArenaModule extends BaseModule<Events> {
     this.dispatchEvent(Event.InfoUpdate);
   }
 
-  createCfgTimer(): void {}
-
   #fetch(): void {
     if (!UnlockMgr.Ins.checkPass(Module.SeasonArena, false).allow) return;
     SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]);

@@ -59,7 +59,4 @@ export class BattleUtils {
   static getHeroCfg(code: number, _battleType: EBattleType_Battle_Enum): HeroLO | null {
     return HeroLO.get(code);
   }
-
-  /** Teams have no halo. */
-  static getHaloByTeam(): void {}
 }

@@ -273,14 +273,6 @@ export class FishingModule extends BaseModule<FishingEvents> {
     return this.box.hasNews;
   }
 
-  /** The box always has the same room. */
-  _checkBoxUpgradeEnabe(): boolean {
-    return false;
-  }
-
-  /** The debug panel only tells of casts. */
-  addFishPoolDebugInfo(): void {}
-
   baitArrived(isNew: boolean): void {
     this._newBait = isNew;
     this.notices.changed();

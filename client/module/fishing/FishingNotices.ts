@@ -37,8 +37,6 @@ export class FishingNotices {
       [Notice.FishingHandBookEntranceNew, () => fishing.fishingHistoryInfoMap.getKeys().some((code) => !fishing.fishingHandBookLookFish[code])],
       [Notice.FishingNewBait, () => fishing._checkNewBait()],
       [Notice.FishingNewBoxFish, () => fishing._checkNewBoxFish()],
-      [Notice.FishingBoxProgressUpgrade1, () => fishing._checkBoxUpgradeEnabe()],
-      [Notice.FishingBoxProgressUpgrade2, () => fishing._checkBoxUpgradeEnabe()],
       ...[...FishEquipLO.store.getKeys()].map((code): [number, () => boolean] => [GEAR_NOTICES[code as FishGear], () => this.isGearDue(code)]),
     ];
     for (const [id, check] of checks) NoticeMgr.Ins.registerCB(id, check, this, Module.Fishing);

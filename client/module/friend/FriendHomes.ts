@@ -195,7 +195,6 @@ export abstract class FriendHomes extends FriendPeople {
     for (const [kind, disturber] of messIn(mess.beDisturbFlag)) vo.beDisturbFlagDic.setValue(kind, disturber);
     vo.disturbInfo = mess;
     this.dispatchEvent(event, playerId, extra as never);
-    NoticeMgr.Ins.updateNotice(NoticeType.Friend_DisturbTimes);
   }
 
   getDisturbInfoByPlayerId(playerId: number): DisturbInfoFriendS2CVo | null {
@@ -204,11 +203,6 @@ export abstract class FriendHomes extends FriendPeople {
 
   getMyDisturbInfo(): DisturbInfoFriendS2CVo | null {
     return this.ownId ? this.getDisturbInfoByPlayerId(this.ownId) : null;
-  }
-
-  /** No red point asks players to make a mess in other homes. */
-  hasDisturbTimes(): boolean {
-    return false;
   }
 
   /** A reward waits until its effect has been seen. A later one books it without a view, and so does a home that has been left. */

@@ -33,7 +33,7 @@ import { GetDisturbInfo_Friend_C2S, type CanRecord_Friend_S2C } from '#client/pr
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 
 const { EBattleTypePvP, EBattleTypeFriendCan } = EBattleType_Battle_Enum;
-const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_Record, Friend_DisturbTimes } = NoticeType;
+const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_Record } = NoticeType;
 
 /** The player's friends and their homes. */
 @MVCRegister
@@ -194,12 +194,11 @@ export class FriendModule extends FriendHomes {
   #registerNotices(): void {
     const { FriendPet, FriendPetNewMail, GameHallEntrance } = NoticeType;
     NoticeMgr.Ins.setChildType(Friend, [Friend_Request, Friend_Gift]);
-    NoticeMgr.Ins.setChildType(FriendHomeLand, [Friend_Can, Friend_Record, FriendPet, FriendPetNewMail, Friend_DisturbTimes, GameHallEntrance]);
+    NoticeMgr.Ins.setChildType(FriendHomeLand, [Friend_Can, Friend_Record, FriendPet, FriendPetNewMail, GameHallEntrance]);
     NoticeMgr.Ins.registerCB(Friend_Request, this.hasRequestNotAgree, this, Module.Friend);
     NoticeMgr.Ins.registerCB(Friend_Gift, this.hasGift, this, Module.Friend);
     NoticeMgr.Ins.registerCB(Friend_Can, this.hasCanReward, this, Module.Friend);
     NoticeMgr.Ins.registerCB(Friend_Record, this.canRecordRed, this, Module.Friend);
-    NoticeMgr.Ins.registerCB(Friend_DisturbTimes, this.hasDisturbTimes, this, Module.Friend);
   }
 
   /** How far the player is, he learns after he has come in; and features open on his way. */

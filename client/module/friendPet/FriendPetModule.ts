@@ -197,16 +197,6 @@ export class FriendPetModule extends PetScenes {
     return this.endWorkList.length > 0;
   }
 
-  /** Pay that waits has a red point, the time that a pet has worked has none. */
-  checkPetWorkTimeMaxRed(): boolean {
-    return false;
-  }
-
-  /** Nobody can play with his pets yet. */
-  isPetCanInteract(): boolean {
-    return false;
-  }
-
   checkBlockRewardShow(flag: boolean): void {
     if (!flag) this.blockRewardShow = true;
   }

@@ -97,11 +97,6 @@ export abstract class HangUpProgress extends BaseModule<Events> {
     return this.getRoundType(sectionId, round) === HangUpBattleType.ChapterBoss;
   }
 
-  /** What a section pays is in its battle's reply, so nothing waits here. */
-  checkHangupAchievementRewards(): boolean {
-    return false;
-  }
-
   // --- the turret
 
   /** The turret that shoots by itself; 0 without one. */

@@ -198,16 +198,13 @@ export class LoginMgr extends GameEntrance {
   }
 
   _onViewOpenAnimationDoneHandler(_type: UIEventType, [name]: string[]): void {
-    if (name === ClassUtils.getClassName(LoginView)) this._onLoadLoginViewSucc();
-    else if (name && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isOpenAndShowed('MainView')) {
+    if (name !== ClassUtils.getClassName(LoginView) && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isOpenAndShowed('MainView')) {
       this.watch.rest();
       this.removeEvent();
       UIMgr.Ins.close(LoginView, true);
       playFirstEntry(this);
     }
   }
-
-  _onLoadLoginViewSucc(): void {}
 
   /** The road is behind us. Only a session that the server has forgotten is still entered anew from here. */
   removeEvent(): void {

@@ -93,7 +93,6 @@ export class QualifyingModule extends BaseModule<Events> {
     }));
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     const checks: [number, () => boolean][] = [
-      [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed],
       [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
       [NoticeType.QualifyingHLevelReward, this.#hasLevelReward],
       [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
@@ -147,11 +146,6 @@ export class QualifyingModule extends BaseModule<Events> {
     openView('QualifyingMatchView', UILayerType.View);
   }
 
-  /** The rewards for challenges have a red point of their own, `QualifyingRewardEntrance`. */
-  _checkDailyChallengeRewardRed(): boolean {
-    return false;
-  }
-
   _checkChallengeTimesRed(): boolean {
     return (this._info?.cBattleTimes ?? 0) > 0;
   }
@@ -189,7 +183,6 @@ export class QualifyingModule extends BaseModule<Events> {
 }
 
 const RED_POINTS = [
-  NoticeType.QualifyingDailyChallengeReward,
   NoticeType.QualifyingChallengeTimes,
   NoticeType.QualifyingHLevelReward,
   NoticeType.QualifyingRewardEntrance,

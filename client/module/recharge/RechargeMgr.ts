@@ -96,8 +96,6 @@ export class RechargeMgr {
     named('ActivityModule')?.openViewByCode(Activity.VipPrivilege);
   }
 
-  _getVipLevelGiftCallback(): void {}
-
   /** The platform takes over. However it ends, the next purchase may begin. */
   buy(purchase: PurchaseVO): void {
     SDKMgr.Ins.sdk.purchase(JSON.stringify({ method: 'buy', ...purchase }), ({ result }) => {

@@ -43,8 +43,6 @@ export class BaseSDK extends BaseLog {
     else this._context.jscb('copyToClipBoard', { result: copied ? CMD_RESULT.Success : CMD_RESULT.Fail });
   }
 
-  addShortcut(): void {}
-
   cmd(_command: Command, _callback?: (answer: Answer) => void): void {}
 
   restart(): void {

@@ -217,10 +217,9 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
     this.camera.shakeCamera(seconds, distance, times, lastDistance);
   }
 
-  /** The camera stands still, and toys have no state of their own on the stage. */
+  /** The camera stands still. */
   playCameraAnimation(): void {}
   focusEntites(_entityIds: readonly number[]): void {}
-  updateMagicalEnableOnActionEnd(): void {}
 
   #place(entityId: number, position: ScenePosition | undefined, out?: Position): Position {
     if (position) return PosUtils.Ins.impl(position, out);

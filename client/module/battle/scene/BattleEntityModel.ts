@@ -166,8 +166,6 @@ export class BattleEntityModel extends BattleBaseModel {
     this._dieTween = null;
   }
 
-  recoverColorFade(): void {}
-
   override recover(): void {
     this.stopHitColorTween();
     this.stopDieTween();

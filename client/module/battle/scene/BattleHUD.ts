@@ -177,9 +177,6 @@ export class BattleHUD extends BattleCast {
     if (!this._isBackground) this.#dimming!.fall([entityId, ...targets], this.pace);
   }
 
-  /** `yellSkill` has dimmed the ground already. */
-  focusBg(): void {}
-
   addDamage(
     sourceId: number,
     entityId: number,

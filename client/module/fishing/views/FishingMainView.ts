@@ -296,9 +296,6 @@ export class FishingMainView extends BaseView {
     this.lb_debug.string = FishingModule.Ins.debugInfoMsg.cloneJsList().join('\n');
   }
 
-  /** The red point of the box says enough. */
-  _updateBoxDoneTip(): void {}
-
   /** What an idle fisher could do. */
   showToast(isShown: boolean): void {
     this.lb_hint.node.active = isShown;

@@ -76,8 +76,7 @@ export class FriendHomelandMainView extends FriendHomelandPets {
       this.updateOtherCans(petCanInfo);
     });
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, this.onPublicPlayerInfoR);
-    const { GameHallEntrance, Friend_DisturbTimes } = NoticeType;
-    for (const [id, { node }] of [[GameHallEntrance, this.btn_gamehall], [Friend_DisturbTimes, this.trouble_btn]] as const) redPoint(needs, id, node);
+    redPoint(needs, NoticeType.GameHallEntrance, this.btn_gamehall.node);
   }
 
   override updateView(): void {

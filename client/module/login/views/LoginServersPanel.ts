@@ -35,11 +35,7 @@ export class LoginServersPanel extends BasePanel {
 
   override init(): void {
     this.scr_serverList.setItemComponent(LoginServerItem);
-    this.initList();
   }
-
-  /** The lists are filled when the servers are known. */
-  initList(): void {}
 
   override initRunData(): void {
     this.#hasChosenArea = false;
@@ -49,7 +45,6 @@ export class LoginServersPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this._getServerListSuccessHandler);
-    this.needs.listen(AgentMgr.Ins, AgentEventType.GetServerListFaild, this._getServerFailHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.SelectServerChanged, this.#drawServers);
     this.list_area.node.on(ListEvent.ListItemTouched, this.onAreaItemTap, this);
   }
@@ -73,9 +68,6 @@ export class LoginServersPanel extends BasePanel {
     this.list_area.setIndex(this.#hasChosenArea && areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
     this.#drawServers();
   }
-
-  /** The servers that are shown stay. */
-  _getServerFailHandler(): void {}
 
   onAreaItemTap(index: number, _selected: boolean): void {
     this.#hasChosenArea = true;

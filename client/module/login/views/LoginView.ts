@@ -67,7 +67,6 @@ export class LoginView extends LoadingBarView {
     this.showBar();
     this.updateProcessTip(LoginStageType.InitGame);
     this.startProgress();
-    this.startBg();
     this.#loadPreConfig();
     SplashScreenView.end();
   }
@@ -82,9 +81,7 @@ export class LoginView extends LoadingBarView {
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.SdkLoginFaild, this.letPlayerDecide);
     this.needs.listen(road, LoginMgrEventType.Maintained, this.letPlayerDecide);
     this.needs.listen(road, LoginMgrEventType.StageChanged, this._stageChangedHandler);
-    this.needs.listen(road, LoginMgrEventType.GetUserInfoSucceed, this.getUserInfoSucceedHandler);
     this.needs.listen(road, LoginMgrEventType.StartGame, this.onGameStart);
-    this.needs.listen(road, LoginMgrEventType.ClickedTheLoginView, this._onClickedTheLoginViewHandler);
     this.needs.tap(this.btn_16age, () => this.#openNotice(NoticeContentType.Age16));
     // This screen opens after the configuration has come, so it has missed the event.
     if (AgentConfig.Ins.loadAgentSucc) this.AgentConfigAllLoadDoneHandler();
@@ -190,23 +187,12 @@ export class LoginView extends LoadingBarView {
     if (loginStageType === LoginStageType.WaitServerOpen) this.letPlayerDecide();
   }
 
-  /** `Main` goes on with it. */
-  getUserInfoSucceedHandler(): void {}
-
   onGameStart(): void {
     this._isDone = true;
   }
 
-  _onClickedTheLoginViewHandler(): void {}
-
-  /** Neither start nor stop is needed: the figures of the prefab move by themselves. */
-  startBg(): void {}
-
-  stopBg(): void {}
-
   override onClose(): void {
     this.stopProgress();
-    this.stopBg();
     this.subOptView?.dispose();
     UIMgr.Ins.removeCloseExcude(LoginView);
     this._parsePreConfigSucc = false;
