@@ -27,9 +27,9 @@ export function Suit({ name = 'suit', width = 600, ...place }: NodeProperties) {
 export function SuitCell({ name = 'suit', width = 152, ...place }: NodeProperties) {
   return (
     <node name={name} width={width} height={250} {...place} SuitComponent={{}}>
-      <SkillIcon name="suitSkill" size={88} badge={false} y={70} />
-      <Text name="suitName" size={22} y={-2} width={width} height={52} />
-      <Items name="suitAttrs" type="column" gap={2} width={width} height={90} y={-76} item={narrowLine(width)} />
+      <SkillIcon name="suitSkill" size={84} badge={false} y={78} />
+      <Text name="suitName" size={22} y={10} width={width} height={52} />
+      <Items name="suitAttrs" type="column" gap={2} width={width} height={90} y={-64} item={narrowLine(width)} />
     </node>
   );
 }
