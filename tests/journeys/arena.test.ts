@@ -34,7 +34,10 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   const rivals = arena.items('list');
   expect(rivals.length).toBe(5);
   const rival = rivals[0]!.label('lb_name');
+  const grade = arena.label('own_grade');
   await rivals[0]!.tap('btn_fight');
+  // The screen still lies open while the battle is on its way: it doesn't tell how that ends.
+  expect([arena.label('own_grade'), arena.items('list')[0]!.label('lb_name')]).toEqual([grade, rival]);
   const result = await battleResult(game);
   expect([result.label('name_lb_r'), result.shows('season_arena_grade_gp')]).toEqual([rival, true]);
   const { extInfo, _info } = SeasonArenaModule.Ins;

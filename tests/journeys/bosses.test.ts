@@ -3,6 +3,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -55,7 +56,9 @@ test('the king waits behind the second tab: whoever hits him sees what he has le
   const before = ServerBossModule.Ins.bossInfo!.life;
   await main.tap('btn_fight');
   await game.pass(1);
-  const { life, lifeMax } = ServerBossModule.Ins.bossInfo!;
+  const { battleType, bossInfo } = ServerBossModule.Ins;
+  const { life, lifeMax } = bossInfo!;
+  BattleMgr.Ins.destroyFrame(battleType);
   expect([life < before, main.label('lb_life')]).toEqual([true, [life, lifeMax].map((each) => NumberFormatUtils.formatNumStyle1(each)).join(' / ')]);
   UIMgr.Ins.close('TrialBossBattleShellView');
 });

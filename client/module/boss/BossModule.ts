@@ -47,7 +47,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   static readonly BATTLE_DT = 'BATTLE_DT';
 
   abstract readonly module: MODULE_Common_Enum;
-  protected abstract readonly battleType: EBattleType_Battle_Enum;
+  abstract readonly battleType: EBattleType_Battle_Enum;
   protected abstract readonly notice: number;
   /** The boss configuration in use. */
   abstract get bossRow(): BossRow | null;

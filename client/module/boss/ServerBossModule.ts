@@ -24,7 +24,7 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
   }
 
   override readonly module = Module.ServerBoss;
-  protected override readonly battleType = EBattleType_Battle_Enum.EBattleTypeServerBoss;
+  override readonly battleType = EBattleType_Battle_Enum.EBattleTypeServerBoss;
   protected override readonly notice = NoticeType.ServerBoss;
   bossInfo: Proto.BossInfo_ServerBoss_S2C | null = null;
   guildInfo: Proto.GuildInfo_ServerBoss_S2C | null = null;

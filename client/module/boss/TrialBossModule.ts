@@ -27,7 +27,7 @@ export class TrialBossModule extends BossModule<Info> {
   }
 
   override readonly module = Module.TrialBoss;
-  protected override readonly battleType = EBattleType_Battle_Enum.EBattleTypeTrialBoss;
+  override readonly battleType = EBattleType_Battle_Enum.EBattleTypeTrialBoss;
   protected override readonly notice = NoticeType.trailBoss;
   /** The boss that the main screen shows, the king too. */
   curBossCfg: BossRow | null = null;

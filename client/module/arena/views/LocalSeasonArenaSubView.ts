@@ -10,6 +10,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { offerAttempts } from '#client/module/common/offerAttempts';
@@ -20,12 +21,14 @@ import { RankModule } from '#client/module/ranking/RankModule';
 import { SeasonArenaChallengeItem, type SeasonArenaChallengeItemVo } from '#client/module/arena/items/SeasonArenaChallengeItem';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaModuleEventType as Event } from '#client/module/arena/SeasonArenaModuleEventType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { serverWeekday } from '#client/rules/serverDate';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
 
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
 /** In seconds: others fight against him while he looks. */
 const FRESH = 20;
 
@@ -62,8 +65,8 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_record, () => openView('SeasonArenaRecordPanel'));
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.SeasonArena }));
     needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest([]));
-    needs.listen(arena, Event.InfoUpdate, this.#drawOwn);
-    needs.listen(arena, Event.RivalsUpdate, this.#drawRivals);
+    needs.listen(arena, Event.InfoUpdate, onceSeen(needs, BATTLE, () => this.#drawOwn()));
+    needs.listen(arena, Event.RivalsUpdate, onceSeen(needs, BATTLE, () => this.#drawRivals()));
     needs.every(FRESH, () => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]));
   }
 

@@ -10,6 +10,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { offerAttempts } from '#client/module/common/offerAttempts';
@@ -26,6 +27,7 @@ import { ARENA_TICKETS } from '#client/rules/arena';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;
 const TICKET = { type: EEntityType_Common_Enum.EEntityTypeItem, code: 30000159 };
 
 const ZONES = {
@@ -69,8 +71,8 @@ export class ServerArenaSubView extends BaseView {
     needs.tap(this._rewardBtn, this._onRewardBtnClick);
     needs.tap(this._refreshBtn, this._onRefreshBtnClick);
     needs.tap(this._kingArenaBtn, this._onKingArenaBtnClick);
-    needs.listen(arena, Event.serverInfoUpdate, this._updateMyInfo);
-    needs.listen(arena, Event.chalListUpdate, this._updateChallengeList);
+    needs.listen(arena, Event.serverInfoUpdate, onceSeen(needs, BATTLE, () => this._updateMyInfo()));
+    needs.listen(arena, Event.chalListUpdate, onceSeen(needs, BATTLE, () => this._updateChallengeList()));
     needs.listen(arena, Event.RefreshRResponse, this._onRefreshRResponse);
     needs.listen(arena, Event.skipBattleUpdate, this._updateSkipBtnState);
     needs.listen(arena, Event.warTypeUpdate, this._updateTitle);
@@ -78,7 +80,7 @@ export class ServerArenaSubView extends BaseView {
   }
 
   override removeEvents(): void {
-    BattleMgr.Ins.onViewHide(EBattleType_Battle_Enum.EBattleTypeServerArena);
+    BattleMgr.Ins.onViewHide(BATTLE);
   }
 
   override updateView(): void {

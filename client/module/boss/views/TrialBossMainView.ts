@@ -21,6 +21,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { activityButton } from '#client/module/activity/activityButton';
+import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
@@ -91,7 +92,9 @@ export class TrialBossMainView extends BaseView {
     activityButton(needs, this.btn_order, Activity.TrialBossOrder);
     needs.tap(this.btn_add, () => bossModuleOf(this.#module).openBuyTimeView());
     needs.tap(this.btn_fight, this.#challenge);
-    for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) needs.listen(module, BossEventType.InfoUpdate, () => this.updateView());
+    for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) {
+      needs.listen(module, BossEventType.InfoUpdate, onceSeen(needs, module.battleType, () => this.updateView()));
+    }
     needs.tapItem(this.pack_list, this._onRewardPreClick);
     needs.every(1, this._updateTrialTimer);
   }
