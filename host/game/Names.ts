@@ -48,4 +48,5 @@ export class Names {
   }
 }
 
-const keyOf = (name: string): string => name.normalize('NFKC').toLowerCase();
+/** Those who have the same one are called alike. */
+export const keyOf = (name: string): string => name.normalize('NFKC').toLowerCase();

@@ -93,6 +93,9 @@ test('a guild of the town is found by its name in every language, and nobody els
   expect([...guilds].map(({ id }) => id)).toEqual([first!.id]);
   expect([await create(ann, { name }), await create(bob, { name: 'Rồng Vàng Xóm Núi' })]).toEqual([{ err: ErrorCode.NameTaken }, { err: ErrorCode.BadText }]);
   expect(await create(bob, { name: 'Rồng Vàng Làng' })).not.toHaveProperty('err');
+  expect(await create(ann, { name: 'RỒNG Vàng làng' })).toEqual({ err: ErrorCode.NameTaken });
+  const rename = (text: string) => bob.ask(new Proto.ChangeName_Guild_C2S({ name: text }), Proto.ChangeNameR_Guild_S2C);
+  expect([(await rename('rồng vàng làng')).err, await rename('rồng vàng làng')]).toEqual([undefined, { err: ErrorCode.NameTaken }]);
 });
 
 test('a learned skill helps heroes of its profession only, while there is a guild, and a reset pays it back', async () => {

@@ -115,7 +115,7 @@ export const Guild = serverModule(GuildDefine, {
   },
   ChangeName(player, { name = '' }) {
     const guild = demandGuild(player, isLeader);
-    demandName(player.realm, name);
+    demandName(player.realm, name, guild);
     const clientCost = pay(player, ConstLO.json<Entry[]>('GuildChangeNameCosts')!);
     guilds.infoOf(guild).name = name;
     tellAll(guild);
@@ -185,9 +185,9 @@ function demandKnown(realm: Realm, id: number): Group {
   return guild;
 }
 
-function demandName(realm: Realm, name: string): void {
+function demandName(realm: Realm, name: string, own?: Group): void {
   demand(isPlayerName(name, MOST_LETTERS) && isShortEnough(name) && isDecent(name), ErrorCode.BadText);
-  demand(!guilds.isTaken(realm, name), ErrorCode.NameTaken);
+  demand(!guilds.isTaken(realm, name, own), ErrorCode.NameTaken);
 }
 
 function demandFlag(player: Player, avatar: string, icon: string): void {

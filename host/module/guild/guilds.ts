@@ -15,6 +15,7 @@ import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
+import { keyOf } from '#host/game/Names';
 
 type Info = { name: string; notice: string; avatar: string; icon: string; requireFightCap: number; level: number; exp: number };
 type Entry = { type: Log; name: string; dt: number };
@@ -35,10 +36,12 @@ export const guildName = (player: Player): string => {
   return guild ? calledOf(guild) : '';
 };
 
-/** Another guild is called so, in whatever language. */
-export function isTaken(realm: Realm, name: string): boolean {
-  const forms = formsOf(name);
-  return guildsOf(realm).some((guild) => formsOf(infoOf(guild).name).some((form) => forms.includes(form)));
+/** Another guild is called so, in whatever language. `own` may write its name otherwise. */
+export function isTaken(realm: Realm, name: string, own?: Group): boolean {
+  const keysOf = (each: string): string[] => formsOf(each).map(keyOf);
+  const keys = keysOf(name);
+  const others = guildsOf(realm).filter((guild) => guild.id !== own?.id || infoOf(guild).name === name);
+  return others.some((guild) => keysOf(infoOf(guild).name).some((key) => keys.includes(key)));
 }
 
 /** How a player stands with guilds, in one or not. `applied`: those that he waits for. */
