@@ -74,12 +74,12 @@ function watchLeaks(): () => string[] {
     if (belongsToScreen(owner)) asked.push({ source: this, key, handler, owner });
     addListener.call(this, key, handler, owner);
   });
-  const intervals = new Set<number>();
+  const intervals = new Map<number, { isValid?: boolean } | undefined>();
   let known = 0;
   const { callInterval, remove } = TimeMgr.prototype;
   vi.spyOn(TimeMgr.prototype, 'callInterval').mockImplementation(function(this: TimeMgr, seconds, callback, owner) {
     const id = callInterval.call(this, seconds, callback, owner);
-    if (!owner || belongsToScreen(owner)) intervals.add(id);
+    if (!owner || belongsToScreen(owner)) intervals.set(id, owner as { isValid?: boolean } | undefined);
     return id;
   });
   vi.spyOn(TimeMgr.prototype, 'remove').mockImplementation(function(this: TimeMgr, id) {
@@ -90,8 +90,10 @@ function watchLeaks(): () => string[] {
   return () => {
     const listeners = asked.splice(0).filter(({ source, key, handler, owner }) => source.hasListener(key, handler, owner));
     const told = listeners.map(({ source, key }) => `it listens on to ${source.constructor.name} ${key}`);
-    if (intervals.size > known) told.push('its timer runs on');
-    known = intervals.size;
+    // Those of a component end with it.
+    const running = [...intervals.values()].filter((owner) => owner?.isValid !== false).length;
+    if (running > known) told.push('its timer runs on');
+    known = running;
     return told;
   };
 }
