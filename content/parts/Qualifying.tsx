@@ -40,10 +40,12 @@ export function House({ name = 'house', color = 'teal', ...place }: NodeProperti
         ))}
       </node>
       <Picture source={`${ART}/box_${color}`} y={-158} />
-      {worded(<StageBadge size={96} x={-226} y={-150} named={false} />)}
-      <Caption name="lb_name" size={28} align="left" x={-164} y={-142} width={240} height={40} />
-      <Picture source="shuzhi/item_crossed-swords" width={40} height={40} x={100} y={-156} />
-      <Caption name="lb_power" size={27} align="left" x={124} y={-156} width={140} height={40} color="#FFE27A" />
+      <node name="gp_plate">
+        {worded(<StageBadge size={96} x={-226} y={-150} named={false} />)}
+        <Caption name="lb_name" size={28} align="left" x={-164} y={-142} width={240} height={40} />
+        <Picture source="shuzhi/item_crossed-swords" width={40} height={40} x={100} y={-156} />
+        <Caption name="lb_power" size={27} align="left" x={124} y={-156} width={140} height={40} color="#FFE27A" />
+      </node>
     </node>
   );
 }

@@ -16,7 +16,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { avatarPicture } from '#client/module/player/avatar';
+import { avatarPicture, defaultAvatar } from '#client/module/player/avatar';
 import { HERO_AVATARS_SEEN } from '#client/module/player/avatarNotice';
 import { avatarTiles, avatarType, ON_ITS_WAY, type AvatarInfo, type AvatarTile } from '#client/module/player/avatarTiles';
 import { ModifyAvatarPanelItem, SILHOUETTE } from '#client/module/player/items/ModifyAvatarPanelItem';
@@ -73,7 +73,7 @@ export class ModifyAvatarPanel extends BasePanel {
   onTabbarTap(tab = AVATARS): void {
     this.selectType = tab;
     this.array = avatarTiles();
-    const worn = PlayerModule.Ins.playerInfo?.avatar;
+    const worn = PlayerModule.Ins.playerInfo?.avatar || defaultAvatar();
     this.array.forEach((tile, index) => {
       if (tile.vo?.baseInfo.avatar !== worn) return;
       tile.isChosen = true;

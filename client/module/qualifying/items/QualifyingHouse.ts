@@ -30,6 +30,8 @@ export class QualifyingHouse extends BaseComponent<Household> {
   @child(Node) accessor shutter_l!: Node;
   @child(Node) accessor shutter_r!: Node;
   @child(Node) accessor gp_people!: Node;
+  /** Says who lives there. */
+  @child(Node) accessor gp_plate!: Node;
   @child(RoleSpine) accessor owner!: RoleSpine;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor lb_power!: GameLabel;
@@ -68,12 +70,12 @@ export class QualifyingHouse extends BaseComponent<Household> {
     for (const node of [this.shutter_l, this.shutter_r]) stopTweens(node);
     this.shutter_l.x = -SHUTTER.closed;
     this.shutter_r.x = SHUTTER.closed;
-    this.gp_people.active = false;
+    this.gp_people.active = this.gp_plate.active = false;
   }
 
   /** The shutters fly aside, and everybody leans out. */
   throwOpen(): void {
-    this.gp_people.active = true;
+    this.gp_people.active = this.gp_plate.active = true;
     this.gp_people.y = -60;
     tween(this.gp_people).to(0.35, { y: 0 }, easing.backOut).start();
     tween(this.shutter_l).to(0.28, { x: -SHUTTER.open }, easing.backOut).start();
