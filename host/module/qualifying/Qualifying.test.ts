@@ -51,6 +51,20 @@ test('the rival is an equal and stays the same until the fight; places are excha
   expect(await fight([])).toEqual({ err: ErrorCode.NotNow });
 });
 
+test('who is matched with a weak team and comes with a strong one meets somebody else', async () => {
+  const { ann, server, player } = await enter();
+  const match = async () => (await ann.ask(new Proto.StartMatch_Qualifying_C2S(), Proto.StartMatchR_Qualifying_S2C)).match.baseInfo;
+  const powers = server.game.realm(1).playerIds.map((id) => server.game.player(id)!.state.fightCap).sort((a, b) => a - b);
+  const come = (fightCap: number) => server.game.change(() => (player.state.fightCap = fightCap));
+  come(powers[10]!);
+  const weak = await match();
+  come(powers.at(-5)!);
+  expect(await ann.ask(new Proto.Fight_Qualifying_C2S({}), Proto.FightR_Qualifying_S2C)).toEqual({ err: ErrorCode.Changed });
+  const strong = await match();
+  expect([strong.playerId === weak.playerId, Math.abs(strong.fightCap / player.state.fightCap - 1) <= 0.1]).toEqual([false, true]);
+  expect((await ann.ask(new Proto.Fight_Qualifying_C2S({}), Proto.FightR_Qualifying_S2C)).err).toBeUndefined();
+});
+
 test('what has gathered is paid once, and so is each reward of the season', async () => {
   const { ann, server, player } = await enter();
   await ann.ask(new Proto.GetClientInfo_Qualifying_C2S(), Proto.GetClientInfoR_Qualifying_S2C);

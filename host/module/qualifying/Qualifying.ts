@@ -37,7 +37,14 @@ const [PRAISE, WORDS] = [5, 3];
 const MOST_ROBOTS = 8;
 const SHOWN_RECORDS = 20;
 
-type State = { hLevel: number; fights: number; timesGot: number[]; levelsGot: number[]; hangUpDt: number; match: { rival: number; endDt: number } | null };
+type State = {
+  hLevel: number;
+  fights: number;
+  timesGot: number[];
+  levelsGot: number[];
+  hangUpDt: number;
+  match: { rival: number; power: number; endDt: number } | null;
+};
 
 const stateOf = (player: Player): State => player.part('Qualifying', () => ({
   hLevel: 1,
@@ -75,7 +82,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
     return { clientCost, player: infoFor(player) };
   },
 
-  /** Whoever went away in the middle finds the same rival again. */
+  /** Whoever went away in the middle finds the same rival again, with the same team. */
   StartMatch(player) {
     demandUnlocked(player, MODULE);
     const state = stateOf(player);
@@ -83,10 +90,12 @@ export const Qualifying = serverModule(QualifyingDefine, {
     demand(!qualifyingSeason(now).rests, ErrorCode.NotNow);
     if (!state.match) {
       demand(timesLeft(player) > 0, ErrorCode.LimitReached);
+      todayOf(player).fights++;
+    }
+    if (!state.match || hasOtherTeam(player, state.match)) {
       const rival = equalOf(player);
       demand(rival, ErrorCode.NotNow);
-      todayOf(player).fights++;
-      state.match = { rival, endDt: 0 };
+      state.match = { rival, power: provenPower(player, MODULE), endDt: 0 };
     }
     state.match.endDt = now + QUALIFYING.seconds;
     const rival = player.game.player(state.match.rival)!;
@@ -133,6 +142,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
     const state = stateOf(player);
     const rival = state.match && player.game.player(state.match.rival);
     demand(rival, ErrorCode.NotNow);
+    demand(!hasOtherTeam(player, state.match!), ErrorCode.Changed);
     const order = [...places];
     demand(!order.length || isOrder(order), ErrorCode.BadValue);
     state.match = null;
@@ -191,6 +201,9 @@ recurring('a season of ranked matches ends', (after) => {
 const timesLeft = (player: Player): number => QUALIFYING.times + todayOf(player).bought - todayOf(player).fights;
 
 const isOrder = (places: readonly number[]): boolean => places.every((_, index) => places.includes(index + 1)) && places.length === 5;
+
+/** Whoever comes with another one than he was matched for is no equal any more. */
+const hasOtherTeam = (player: Player, { power }: { power: number }): boolean => Math.abs(provenPower(player, MODULE) - power) > power * TENTH;
 
 /** Somebody as strong as the player has shown himself of late, or else whoever comes closest. */
 function equalOf(player: Player): number | null {
