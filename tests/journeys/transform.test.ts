@@ -17,7 +17,7 @@ import { loadContent } from '#tools/content/load';
 
 const [BATTERY, GEARS] = [30001011, 30001008];
 /** All are red and have one star. */
-const [ROCKET, TROPHY, SNOWMAN] = [51002101, 51002201, 51002301];
+const ROCKET = 51002101;
 
 beforeAll(loadContent);
 
@@ -96,10 +96,10 @@ test('whoever has left without choosing his skill can do so while another one is
 
 test('a toy at the end of a stage is fed with others, and resetting it gives back what the preview shows', async () => {
   const { game, player } = await enter((owner) => {
-    grant(owner, [[9, ROCKET, 1], [9, TROPHY, 2], [9, SNOWMAN, 1], [3, GEARS, 1000]]);
+    grant(owner, [[9, ROCKET, 1], [3, GEARS, 1000]]);
     changeToy(owner, toysOf(owner).all.find(({ code }) => code === ROCKET)!.uuid, (toy) => Object.assign(toy, { level: 19, sectionLevel: 1 }));
   });
-  const owned = () => toysOf(player).all.filter(({ code }) => code !== ROCKET).map(({ code, num }) => [code, num]);
+  const owned = () => toysOf(player).all.filter(({ code }) => code !== ROCKET).map(({ code, num }) => [code, num] as const).sort(([a], [b]) => a - b);
   const before = owned();
   openView('TransformMainView', UILayerType.View, { subViewType: 1 });
   await game.pass(1);
@@ -113,7 +113,7 @@ test('a toy at the end of a stage is fed with others, and resetting it gives bac
   await game.tap('btnFeed');
   const panel = game.view('ToyTransformSelectView');
   for (const copy of panel.items('ScrollView').slice(0, 4)) await copy.tap();
-  expect(panel.label('labelTip')).toBe('需放入1星红色品质玩具：3/3');
+  expect(panel.label('labelTip')).toBe('需放入1星橙色品质玩具：3/3');
   await panel.tap('确 定');
   const send = vi.spyOn(HeroArtifactProxy.Ins, 'UpSectionHeroArtifactRequest');
   await game.tap('突 破');

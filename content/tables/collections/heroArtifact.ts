@@ -74,7 +74,8 @@ const breakThroughs = TOYS.flatMap(({ family, color }) => steps(STARS).flatMap((
   attr: [[Attr.Hurt, shareOf(color) * id], [Attr.FreeHurt, shareOf(color) * id]] as AttrPair[],
   // Whoever has finished a toy gets more out of it.
   exSkill: id === BREAK_THROUGHS ? [toySkillCode(family, skillLevel(star) + 1)] : [],
-  costs: [[color, 1, id + 1] as [number, number, number]],
+  // Of the finest there are never enough: they feed on those a colour below.
+  costs: [[Math.max(color - 1, colors[0]!), 1, id + 1] as [number, number, number]],
 }))));
 
 export const toyTables = [

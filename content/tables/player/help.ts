@@ -231,7 +231,7 @@ const PAGES: [id: number, page: Page][] = [
     时间: [`洗完第一个部位要${inMinutes(breakThroughs[0]!.time)}分钟，最后一个要${inHours(breakThroughs.at(-1)!.time)}小时，离开游戏也照样转。沙漏和广告可以让它快一些。`],
   }],
   [Module.HeroArtifactUpSection, {
-    改造: ['用玩具齿轮提升玩具的等级，属性随之提升。', '等级到顶后，喂几个同品质的玩具就能突破到下一阶段。'],
+    改造: ['用玩具齿轮提升玩具的等级，属性随之提升。', '等级到顶后，喂几个指定品质的玩具就能突破到下一阶段。'],
     重置: ['没有被佩戴的玩具可以拆开重来，齿轮和喂过的玩具原样奉还。'],
   }],
   [PAYMENT_NOTICE, {
