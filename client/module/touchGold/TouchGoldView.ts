@@ -12,6 +12,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { idleBoost } from '#client/module/hangup/offline/idleBoost';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -42,7 +43,7 @@ export class TouchGoldView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, this._onClickHelpBtn);
+    helpButton(this.needs, this.btn_help, Module.TouchGoldHand);
     this.needs.tap(this.btn_touch, () => this.#touch(1));
     this.needs.tap(this.btn_many, this.#chooseTimes);
     this.needs.listen(touchGoldModule.Ins, touchGoldEventType.updateInfo, this.updateView);
@@ -68,10 +69,6 @@ export class TouchGoldView extends BasePanel {
     const [cost] = free || !this.#most ? [] : this.#costsOf(1);
     this.btn_touch.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
     this.btn_many.node.active = this.#most > 1;
-  }
-
-  _onClickHelpBtn(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.TouchGoldHand, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }) });
   }
 
   get #vipLevel(): number {

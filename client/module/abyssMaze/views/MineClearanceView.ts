@@ -13,6 +13,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import type { GameHeroItemVo } from '#client/module/abyssMaze/items/GameHeroItemComp';
 import { GameHeroItemChangePosComp } from '#client/module/abyssMaze/items/GameHeroItemChangePosComp';
@@ -67,7 +68,7 @@ export class MineClearanceView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
+    helpButton(needs, this.btn_help, Module.AbyssMaze);
     for (const [name, tool] of [['btn_bomb', MazeEvent.Bomb], ['btn_candle', MazeEvent.Candle], ['btn_potion', MazeEvent.Potion]] as const) {
       needs.tap(this.ResBase.getComponent(name, GameButton), () => this.#choose(tool));
     }

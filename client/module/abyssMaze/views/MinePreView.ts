@@ -9,6 +9,7 @@ import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
@@ -37,7 +38,7 @@ export class MinePreView extends BaseView {
   #tip = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
+    helpButton(this.needs, this.btn_help, Module.AbyssMaze);
     this.needs.tap(this.btn_start, () => openView('MineFormationView', UILayerType.View));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#goDown);
     this.needs.every(1, this.#drawTime);

@@ -110,7 +110,7 @@ export function ForActivity<S extends Screen>(Base: S) {
     }
 
     /** The rules. */
-    protected showHelp(): void {
+    showHelp(): void {
       openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
     }
 

@@ -6,9 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
-import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { isDue, milestonesOf, progressText, targetsOf, type Target } from '#client/module/activity/bounties/bountyState';
@@ -29,8 +26,7 @@ export abstract class BountyPage extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_help,
-      () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    this.needs.tap(this.btn_help, this.showHelp);
     this.track.onChoose = (index) => {
       const target = this.targets[index];
       if (target) showRewardDetails(this.track.node.find(`stop${index + 1}`)!, target.task[2][0]!);

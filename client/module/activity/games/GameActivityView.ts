@@ -6,7 +6,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -53,10 +52,7 @@ export abstract class GameActivityView extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
-      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
-    }));
+    this.needs.tap(this.btn_help, this.showHelp);
     this.needs.tap(this.btn_start, () => this.startRun());
     this.needs.tap(this.btn_rewards, () => this._openRewardview());
   }

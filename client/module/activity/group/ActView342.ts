@@ -15,8 +15,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -58,7 +56,7 @@ export class ActView342 extends ActivityBaseView {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._groupGiftBuyBtn, this.#buyGroupGift);
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(CODE) }));
+    this.needs.tap(this.btn_help, this.showHelp);
   }
 
   override updateView(params?: { activityCode?: number }): void {

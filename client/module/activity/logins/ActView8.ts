@@ -13,8 +13,6 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -90,7 +88,7 @@ export class ActView8 extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this._helpBtn, this._onClickHelpBtn);
+    this.needs.tap(this._helpBtn, this.showHelp);
     this.needs.tap(this.btn_get, () => (isLoginDue(this.code) ? this.claim({}) : PopMgr.Ins.show(i18n('明天再来，还有下一份'))));
   }
 
@@ -121,13 +119,6 @@ export class ActView8 extends ActivityBaseView {
   _scrollToCurGetDay(): void {
     const next = loginDays(this.code).findIndex(({ status }) => status !== Status.RECEIVED);
     this._list.scrollToIndex(Math.max(Math.floor(next / COLUMNS) * COLUMNS, 0));
-  }
-
-  _onClickHelpBtn(): void {
-    openView('CommonRulerHelperView', UILayerType.View, {
-      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
-      worldPos: this._helpBtn.node.middle,
-    });
   }
 }
 

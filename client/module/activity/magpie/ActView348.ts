@@ -80,7 +80,7 @@ export class ActView348 extends ActivityBaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this._btn_help, this.openHelpView);
+    needs.tap(this._btn_help, this.showHelp);
     needs.tap(this._btn_rank_guild, this.openRewardView);
     needs.tap(this._conver_btn, this._onConverBtnTouchEndHandler);
     needs.tap(this.btn_go, () => this.#go());
@@ -118,10 +118,6 @@ export class ActView348 extends ActivityBaseView {
     if (answer === undefined && good === undefined) return this.#fly();
     if (answer !== undefined && !reply.clientReward?.items?.length) PopMgr.Ins.show(i18n('猜错了，喜鹊笑得掉了根羽毛'));
     this.#arrive();
-  }
-
-  openHelpView(): void {
-    this.showHelp();
   }
 
   /** What this layer brings. */

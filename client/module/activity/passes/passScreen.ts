@@ -6,8 +6,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { priceOf } from '#client/module/activity/base/buyGift';
 import { passOf, passProgress, passRows, type PassLevelRowVo } from '#client/module/activity/passes/passState';
@@ -17,6 +15,7 @@ type Screen = abstract new (...values: any[]) => BaseView & {
   addEvents(): void;
   updateView(params?: { activityCode?: number }): void;
   decorateTimer(label: GameLabel): void;
+  showHelp(): void;
 };
 
 /** What pages and pop-ups of passes have in common: the way so far, its stops, and the ticket for the better luggage. */
@@ -36,7 +35,7 @@ export function ForPass<S extends Screen>(Base: S) {
     override addEvents(): void {
       super.addEvents();
       this.needs.tap(this.btn_buy, this._onBtnActivateTap);
-      this.needs.tap(this.btn_help, this._onBtnHelpTap);
+      this.needs.tap(this.btn_help, this.showHelp);
     }
 
     override updateView(params?: { activityCode?: number }): void {
@@ -64,10 +63,6 @@ export function ForPass<S extends Screen>(Base: S) {
 
     /** What the ticket brings, and its price. */
     abstract _onBtnActivateTap(): void;
-
-    _onBtnHelpTap(): void {
-      openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
-    }
   }
   return PassScreen;
 }

@@ -65,7 +65,7 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this._helpBtn, this._onClickHelpBtn);
+    this.needs.tap(this._helpBtn, this.showHelp);
     this.needs.tap(this._rewardBtn, this._onClickShowRewardBtn);
     this._tabbar.onItemSelectCallback = (index) => this._updateTab(index);
     this._tabbar.setData(TABS.map((text, index) => ({ index, text: i18n(text), backgroundSelected: tab(1), background: tab(2) })));
@@ -100,10 +100,6 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
     this.needs.later(PATIENCE, () => show(null));
     RankModule.Ins.getRankList(rankType!, rankSubType, cacheTime, show);
     this.decorateTimer(this._lb_time);
-  }
-
-  _onClickHelpBtn(): void {
-    this.showHelp();
   }
 
   _onClickShowRewardBtn(): void {

@@ -71,7 +71,7 @@ export class ActView338 extends ActivityBaseView {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this.btn_displace, this._onTouchDisplaceBtnHandler);
-    this.needs.tap(this.btn_help, this._onHelpBtnHandler);
+    this.needs.tap(this.btn_help, this.showHelp);
     this.needs.listen(UIMgr.Ins, UIEventType.Close, () => this.updateRuneItem());
   }
 
@@ -140,10 +140,6 @@ export class ActView338 extends ActivityBaseView {
   _rightItemBtnopenView(): void {
     if (this.item_mask0.active) return PopMgr.Ins.show(i18n('先放入一枚符文'));
     openView('ActView338RuneSelect', UILayerType.View, { mode: RuneSelect_Type.Select });
-  }
-
-  _onHelpBtnHandler(): void {
-    this.showHelp();
   }
 
   override commonOperationHandle(type: Event, values: [[ActivityRequest], ActivityReply]): void {

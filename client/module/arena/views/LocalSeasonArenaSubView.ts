@@ -12,6 +12,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
@@ -63,7 +64,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_reward, ranks('SeasonArenaReward'));
     needs.tap(this.btn_rank, ranks('SeasonArenaRank'));
     needs.tap(this.btn_record, () => openView('SeasonArenaRecordPanel'));
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.SeasonArena }));
+    helpButton(needs, this.btn_help, Module.SeasonArena);
     needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest([]));
     needs.listen(arena, Event.InfoUpdate, onceSeen(needs, BATTLE, () => this.#drawOwn()));
     needs.listen(arena, Event.RivalsUpdate, onceSeen(needs, BATTLE, () => this.#drawRivals()));

@@ -12,6 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -66,7 +67,7 @@ export class ServerArenaSubView extends BaseView {
     const { needs } = this;
     const { Ins: arena } = ServerArenaModule;
     needs.tap(this._recordBtn, this._onRecordBtnClick);
-    needs.tap(this._helpBtn, this._onHelpBtnClick);
+    helpButton(needs, this._helpBtn, Module.ServerArena);
     needs.tap(this._rankBtn, this._onRankBtnClick);
     needs.tap(this._rewardBtn, this._onRewardBtnClick);
     needs.tap(this._refreshBtn, this._onRefreshBtnClick);
@@ -130,10 +131,6 @@ export class ServerArenaSubView extends BaseView {
 
   _onRecordBtnClick(): void {
     openView('ServerArenaRecordPanel');
-  }
-
-  _onHelpBtnClick(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ServerArena });
   }
 
   _onRankBtnClick(): void {

@@ -7,7 +7,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -16,8 +16,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { BattleFormationUtil } from '#client/module/battleFormation/BattleFormationUtil';
@@ -28,6 +26,7 @@ import { HeroFormationViewMultiTeamItem, type TeamTab } from '#client/module/bat
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import { MainFormationSelecter } from '#client/module/battleFormation/selecters/MainFormationSelecter';
 import { MultiFormationSelecter } from '#client/module/battleFormation/selecters/MultiFormationSelecter';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
@@ -89,7 +88,7 @@ export class HeroFormationView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.BattleFormation }));
+    helpButton(this.needs, this.helpBtn, Module.BattleFormation);
     this.needs.tap(this._useFormationBtn, this.#use);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#teamChanged);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#teamChanged);
@@ -145,7 +144,6 @@ export class HeroFormationView extends BaseView {
     selecter.onTeamItemClick?.();
     this.#showList();
     this._longClickTipsLabel.node.active = selecter.isLongClickTipsShow?.() === true;
-    this.helpBtn.node.active = findClass('CommonRulerHelperView') !== null;
   }
 
   #markTab(teamId: number, selected: boolean): void {

@@ -24,6 +24,7 @@ import { activityButton } from '#client/module/activity/activityButton';
 import { onceSeen } from '#client/module/battle/onceSeen';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { BossEventType, creatureOf, type BossRow } from '#client/module/boss/BossModule';
@@ -85,7 +86,7 @@ export class TrialBossMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: this.#module }));
+    helpButton(needs, this.btn_help, () => this.#module);
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossRank' : 'TrialBossRank' }));
     needs.tap(this.btn_reward,
       () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossReward' : 'TrialBossReward' }));

@@ -19,6 +19,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { SUNDAY, today, untilMidnight } from '#client/module/entrance/openingPeriods';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
@@ -66,7 +67,7 @@ export class CanyonMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Canyon }));
+    helpButton(needs, this.help_btn, Module.Canyon);
     needs.tap(this.rank_btn, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'CanyonRank' }));
     needs.tap(this.btn_add, () => openView('RechargeView', UILayerType.View));
     needs.tap(this.challenge_btn, this.#enter);

@@ -23,6 +23,7 @@ import { ChampionDoubleShowItemComp } from '#client/module/champion/items/Champi
 import { TowerFigure, type Point, type Way } from '#client/module/champion/TowerFigure';
 import { TowerKeys } from '#client/module/champion/TowerKeys';
 import { CYCLE, towerRows } from '#client/module/champion/towerRows';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
@@ -85,7 +86,7 @@ export class ChampionView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Champion }));
+    helpButton(needs, this.btn_help, Module.Champion);
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'ChampionRank' }));
     activityButton(needs, this.btn_order, Activity.ChampionWarOrder, { mark: { scale: 0.6 } });
     needs.tap(this.btn_add, this._buyCount);

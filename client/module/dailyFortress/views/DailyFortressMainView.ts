@@ -14,6 +14,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { DailyFortressEventType } from '#client/module/dailyFortress/DailyFortressEventType';
 import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
 import type { DailyFortressStageCompVo } from '#client/module/dailyFortress/items/DailyFortressStageComp';
@@ -50,7 +51,7 @@ export class DailyFortressMainView extends BaseView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.DailyFortress }));
+    helpButton(needs, this.btn_help, Module.DailyFortress);
     needs.tap(this.btn_add, () => DailyFortressModule.Ins.openBuyTimeView());
     needs.listen(DailyFortressModule.Ins, DailyFortressEventType.InfoRenewed, this.#renew);
     needs.listen(DailyFortressModule.Ins, DailyFortressEventType.TimesChanged, this._updateBattleTime);

@@ -7,8 +7,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
@@ -40,10 +39,7 @@ export class FishingAttrDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: Module.FishingAttr,
-      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
-    }));
+    helpButton(this.needs, this.btn_help, Module.FishingAttr);
   }
 
   override updateView(): void {

@@ -16,10 +16,9 @@ import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { FishBreakThroughTaskItem } from '#client/module/fishing/items/FishBreakThroughTaskItem';
 import { FishingEquipUpgradeItemEffect } from '#client/module/fishing/items/FishingEquipUpgradeItemEffect';
 import { FishingEquipUpgradeViewLevelAttrItem, type LevelAttr } from '#client/module/fishing/items/FishingEquipUpgradeViewLevelAttrItem';
@@ -74,10 +73,7 @@ export class FishingEquipUpgradeView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: Module.FishingAttr,
-      worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
-    }));
+    helpButton(this.needs, this.btn_help, Module.FishingAttr);
     this.needs.tap(this.btn_refresh, this.#refresh);
     this.needs.tap(this._btn_save_attr, this.#save);
     this.needs.tap(this.btn_upgrade, this.#upgrade);

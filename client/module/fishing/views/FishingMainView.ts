@@ -15,6 +15,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { activityButton } from '#client/module/activity/activityButton';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { FishingEquipComponent } from '#client/module/fishing/items/FishingEquipComponent';
@@ -136,7 +137,7 @@ export class FishingMainView extends BaseView {
     activityButton(needs, this.btn_card, Activity.FishingCard);
     needs.tap(this.ResBase.getComponent('btn_power', GameButton), () => getStronger());
     needs.tap(this.ResBase.getComponent('btn_shop', GameButton), this._onBtnShopClick);
-    needs.tap(this.ResBase.getComponent('btn_help', GameButton), this.#help);
+    helpButton(needs, this.ResBase.getComponent('btn_help', GameButton), Module.Fishing);
     needs.every(1, () => this.#provisions.showTime());
     needs.listen(WalletModule.Ins, FISH_MONEY, this.#showMoney);
     needs.add(UpdateMgr.Ins.addUpdateHandler(this));
@@ -309,9 +310,5 @@ export class FishingMainView extends BaseView {
     node.opacity = 0;
     node.scale = 0.7;
     this.#toast = tween(node).to(0.2, { opacity: 255, scale: 1 }, easing.backOut).delay(1.4).to(0.4, { opacity: 0 }).start();
-  }
-
-  #help(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Fishing, worldPos: this.ResBase.getNode('btn_help').toWorld({ x: 0, y: 0 }) });
   }
 }

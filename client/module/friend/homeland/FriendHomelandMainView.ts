@@ -10,6 +10,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import type { HomelandVisit } from '#client/module/friend/homeland/FriendHomelandDishes';
@@ -61,7 +62,7 @@ export class FriendHomelandMainView extends FriendHomelandPets {
     const { needs } = this;
     needs.tap(this.neighbour_btn, () => openView('FriendHomelandListView', UILayerType.View));
     needs.tap(this.go_home_btn, () => this.visit(this.ownId, OpenWay.R2L));
-    needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FriendHome }));
+    helpButton(needs, this.helpBtn, Module.FriendHome);
     needs.tap(this.btn_gamehall, this.openGameHall);
     this.watchDishes();
     this.watchMess();

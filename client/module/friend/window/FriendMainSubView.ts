@@ -20,6 +20,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { eatDish } from '#client/module/friend/dishes';
 import { swapHams } from '#client/module/friend/hams';
@@ -111,7 +112,7 @@ export class FriendMainSubView extends BaseView {
     needs.tap(this.btn_rejectAll, this.onBtnRegectAllTap);
     needs.tap(this.btn_giftAll, this.onBtnGiftAllTap);
     needs.tap(this.btn_refresh, this.onBtnRefreshTap);
-    needs.tap(this.btn_help, this.onBtnHelpTap);
+    helpButton(needs, this.btn_help, Module.Friend);
     needs.tap(this.btn_record, this.onBtnRecordTap);
     this.#cans.forEach((button, index) => needs.tap(button, () => this.openCan(index)));
     needs.tap(this.btn_search, this._onSearchBtnTouchEnd);
@@ -239,10 +240,6 @@ export class FriendMainSubView extends BaseView {
     const { cost } = this.btn_refresh;
     if (cost && !EntityDataLoader.Ins.checkEnough([[cost.type, cost.code, cost.num ?? 0]], true)) return;
     FriendProxy.Ins.RefreshRecommendListRequest([]);
-  }
-
-  onBtnHelpTap(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Friend });
   }
 
   onBtnRecordTap(): void {

@@ -20,6 +20,7 @@ import { openView } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { TipsAnswer } from '#client/module/common/types';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { friendFigure } from '#client/module/friend/window/friendFigure';
@@ -105,7 +106,7 @@ export class FriendPetMainPanel extends ScreenPanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.helpBtn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FriendPet }));
+    helpButton(needs, this.helpBtn, Module.FriendPet);
     needs.tap(this.btn_conquer, this.onBtnConquerTap);
     needs.tap(this.robBtn, this._onRobBtnClick);
     needs.tap(this.arrestBtn, this._onArrestBtnClick);

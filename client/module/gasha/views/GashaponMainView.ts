@@ -6,7 +6,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -19,6 +19,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
@@ -67,7 +68,6 @@ export class GashaponMainView extends BaseView {
 
   override init(): void {
     this.#luckyCat = new LuckyCat(this);
-    this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
     const heroes = heroPrizes(PET_SHOP);
     for (const [index, color] of GUESTS.entries()) {
       const { code } = heroes.find((hero) => hero.color === color)!;
@@ -86,7 +86,7 @@ export class GashaponMainView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.btn_1, () => this.#draw(1));
     this.needs.tap(this.btn_10, () => this.#draw(10));
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroGaCha }));
+    helpButton(this.needs, this.btn_help, Module.HeroGaCha);
     this.needs.tap(this.btn_preview, () => openView('GashaponDetailPanel', UILayerType.View, { entry: PET_SHOP }));
     this.needs.tap(this.btn_present, this.#takePresent);
     this.needs.tap(this.btn_enter_2, this.#visitToyShop);

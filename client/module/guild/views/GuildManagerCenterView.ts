@@ -13,6 +13,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { TipsAnswer } from '#client/module/common/types';
 import { limitOf } from '#client/module/guild/items/GuildInfoItemComp';
 import type { MemberItemComp } from '#client/module/guild/items/MemberItemComp';
@@ -93,7 +94,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
     needs.tap(this.btn_devote, signIn);
     needs.tap(this.btn_activity, this.#takeActivity);
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
+    helpButton(needs, this.btn_help, Module.Guild);
     leads(this.btn_apply, 'GuildApplicantListView');
     leads(this.btn_leave, 'GuildLeaveView');
     leads(this.btn_name, 'GuildUpdateNameView');

@@ -21,6 +21,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import '#client/module/guild/items/AttrItemForXLZXComp';
+import { helpButton } from '#client/module/common/help/helpButton';
 import type { AttrItemForXLZXVo } from '#client/module/guild/items/AttrItemForXLZXComp';
 import { GuildSkillPost } from '#client/module/guild/items/GuildSkillPost';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
@@ -98,7 +99,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
+    helpButton(needs, this.btn_help, Module.Guild);
     needs.tap(this.btn_less, () => this.#setCount(this.#count - 1));
     needs.tap(this.btn_more, () => this.#setCount(this.#count + 1));
     needs.tap(this.btn_learn, this.#learn);

@@ -21,6 +21,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { BOSS_AD, BossAd } from '#client/module/guild/BossAd';
 import { bossModel } from '#client/module/guild/bossModel';
 import { openBossRewards } from '#client/module/guild/bossRewards';
@@ -79,7 +80,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildTranscript }));
+    helpButton(needs, this.help_btn, Module.GuildTranscript);
     needs.tap(this.reward_btn, () => openBossRewards(this.#boss));
     needs.tap(this.boss_list_btn, () => openView('GuildTranscriptBossListView', UILayerType.View));
     needs.tap(this.challenge_btn, this.#challenge);

@@ -10,6 +10,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { DateUtils } from '#client/extension/utils/DateUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule, openGuildWar } from '#client/module/guildWar/GuildWarModule';
@@ -48,7 +49,7 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildWar }));
+    helpButton(this.needs, this.help_btn, Module.GuildWar);
     this.needs.tap(this.status_btn, () => {
       this.close();
       if (this.#isOpen()) openGuildWar();

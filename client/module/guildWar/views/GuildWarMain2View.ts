@@ -9,6 +9,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { GuildWarBattleMgr } from '#client/module/guildWar/battle/GuildWarBattleMgr';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -82,7 +83,7 @@ export class GuildWarMain2View extends GuildBaseView {
     const { needs } = this;
     const ranks = (usual: keyof typeof RankConfig, peak: keyof typeof RankConfig): unknown =>
       openView('CommonRankAndRewardPanel', UILayerType.View, { configName: war.zoneInfo.warType === Zone.Peak ? peak : usual });
-    needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildWar }));
+    helpButton(needs, this.help_btn, Module.GuildWar);
     needs.tap(this.apply_btn, this.#apply);
     needs.tap(this.format_btn, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.GuildWar }));
     needs.tap(this.war_log_btn, this._GetBattleRecordHandler);

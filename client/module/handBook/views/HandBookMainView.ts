@@ -19,6 +19,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HandBookItemState, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
@@ -84,7 +85,7 @@ export class HandBookMainView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Hero }));
+    helpButton(this.needs, this.btn_help, Module.Hero);
     this.needs.tap(this.btn_reward, () => openView('HandBookScoreRewardView', UILayerType.View));
     this.needs.tap(this.upPart.btnGet, () => HandBookModule.Ins.collectAll(this.#selectors.flatMap((selector) => selector.getAllInfo())));
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);

@@ -9,11 +9,10 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupTorchItem, type DishCell } from '#client/module/hangup/torch/HangupTorchItem';
@@ -59,7 +58,7 @@ export class HangupTorchSubView1 extends SubView {
       this.needs.add(BagModule.Ins.addItemListen(code, this.updateList, this));
     }
     this.needs.tap(this.btnUse, this.onClick);
-    this.needs.tap(this.btn_info, this.onHelp);
+    helpButton(this.needs, this.btn_info, Module.HangUpSystemTurret);
     this.needs.listen(HangUpModule.Ins, Event.TurretInfoUpdate, this.uppdateData);
     this.uppdateData();
   }
@@ -128,10 +127,6 @@ export class HangupTorchSubView1 extends SubView {
       source: 'HangupTorchView',
       clickCB: ({ type }) => type && feed(),
     });
-  }
-
-  onHelp(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HangUpSystemTurret });
   }
 
   // --- for the guide

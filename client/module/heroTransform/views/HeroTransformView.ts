@@ -18,6 +18,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -73,7 +74,7 @@ export class HeroTransformView extends BaseView {
     this.needs.tap(this._btnSelect, this._onClickSelectBtn);
     this.needs.tap(this._btnSelAdd, this._onClickSelectBtn);
     this.needs.tap(this._btnTask, this._onClickTaskBtn);
-    this.needs.tap(this._btnHelp, this._onClickHelpBtn);
+    helpButton(this.needs, this._btnHelp, Module.HeroTransform);
     this.needs.tap(this._btnSkill, this._onClickSkillBtn);
     this.needs.tap(this._btnAttr, this._onClickAttrBtn);
     this.needs.tap(this.btnAd, watchAd);
@@ -230,10 +231,6 @@ export class HeroTransformView extends BaseView {
 
   private _onClickTaskBtn(): void {
     openView('HeroTransformTaskPanel', UILayerType.View);
-  }
-
-  private _onClickHelpBtn(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroTransform });
   }
 
   private _onClickSkillBtn(): void {

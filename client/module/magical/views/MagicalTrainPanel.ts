@@ -12,6 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { i18n } from '#client/extension/i18n/i18n';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { setSignedTabs } from '#client/module/common/tabLook';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
@@ -59,7 +60,7 @@ export class MagicalTrainPanel extends ScreenPanel {
 
   override addEvents(): void {
     this.needs.tap(this.rebornBtn, this._onRebornBtnClick);
-    this.needs.tap(this.helpBtn, this._onClickHelpBtn);
+    helpButton(this.needs, this.helpBtn, Module.Magical);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this._onMagicalListUpdate);
   }
 
@@ -103,9 +104,5 @@ export class MagicalTrainPanel extends ScreenPanel {
     const magical = MagicalModule.Ins.getMagical(this.#uuid)!;
     if (isRaised(growthOf(magical))) openView('MagicalRebornPanel', UILayerType.View, { uuid: this.#uuid });
     else PopMgr.Ins.show(i18n('它还是刚点亮时的样子，不用重生'));
-  }
-
-  private _onClickHelpBtn(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Magical });
   }
 }

@@ -13,6 +13,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -56,7 +57,7 @@ export class QualifyingMainView extends BaseView {
     needs.tap(this.btn_honour, () => openView('QualifyHonourRankView', UILayerType.FullScreen, { area: QualifyingModule.Ins.qualifyingArea }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'QualifyingRank' }));
     needs.tap(this.btn_record, () => openView('QualifyingRecordView'));
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Qualifying }));
+    helpButton(needs, this.btn_help, Module.Qualifying);
     needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, this.#draw);
     redPoint(this.needs, NoticeType.QualifyingHangUpRewardReward, this.btn_basket.node);
     redPoint(this.needs, NoticeType.QualifyingHLevelReward, this.btn_levels.node);

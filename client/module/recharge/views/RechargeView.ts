@@ -20,6 +20,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { TAB_LOOK } from '#client/module/common/tabLook';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RechargeItem } from '#client/module/recharge/items/RechargeItem';
@@ -86,10 +87,7 @@ export class RechargeView extends BasePanel {
     this.needs.tap(this.btn_jb_detail, () => void openView('RechargeDetailView', UILayerType.View));
     this.btn_oppr.node.active = ActivityModule.Ins.isOpen(Activity.VipPrivilege);
     if (this.btn_oppr.node.active) this.needs.tap(this.btn_oppr, this.#openVip);
-    for (const [name, id] of Object.entries(NOTICES)) {
-      const button = this.ResBase.getComponent(name, GameButton);
-      this.needs.tap(button, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: id, worldPos: button.node.middle }));
-    }
+    for (const [name, id] of Object.entries(NOTICES)) helpButton(this.needs, this.ResBase.getComponent(name, GameButton), id);
     this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, this.updateRecharge);
     this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.RechargeActivityChanged, this.updateTab);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipExpUpdate, this.updateBaseInfo);

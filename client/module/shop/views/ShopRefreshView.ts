@@ -19,6 +19,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import type { ShopPage } from '#client/module/shop/items/ShopPageItem';
@@ -90,7 +91,7 @@ export class ShopRefreshView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ShopMystical }));
+    helpButton(this.needs, this.btn_help, Module.ShopMystical);
     this.needs.tap(this.btn_refresh, this.#refresh);
     this.needs.tap(this.btn_autoBuy, this.#editAutoBuy);
     this.needs.add(onTap(this.dealer.node, () => this.#keeper.say('chat')));

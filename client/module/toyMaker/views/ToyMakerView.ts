@@ -11,7 +11,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -24,6 +24,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
@@ -72,7 +73,6 @@ export class ToyMakerView extends BaseView {
 
   override init(): void {
     this.#show = new ClawShow(this);
-    this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
   }
 
   override initRunData(): void {
@@ -91,7 +91,7 @@ export class ToyMakerView extends BaseView {
     this.needs.tap(this.btn_common, () => this.#choose(ToyMakerType.Normal));
     this.needs.tap(this.btn_special, () => this.#choose(ToyMakerType.Senior));
     this.needs.tap(this.btn_preview, () => openView('ToyMakerPreView', UILayerType.View));
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ToyMaker }));
+    helpButton(this.needs, this.btn_help, Module.ToyMaker);
     this.needs.tap(this.btn_jar, this.#openJar);
     this.needs.tap(this.btn_enter_1, this.#visitPetShop);
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.toyMaker, (_type, [grabbed]) => this.#play(grabbed));

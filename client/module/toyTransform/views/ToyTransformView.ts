@@ -17,6 +17,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { helpButton } from '#client/module/common/help/helpButton';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { TransformPrice } from '#client/module/heroTransform/items/TransformPrice';
 import { showSources } from '#client/module/heroTransform/utils/showSources';
@@ -70,7 +71,7 @@ export class ToyTransformView extends BaseView {
     this.needs.tap(this.btnSelect, this._onClickSelectBtn);
     this.needs.tap(this.btnToy, this._onClickSelectBtn);
     this.needs.tap(this.btnReset, () => openView('ToyTransformResetView', UILayerType.View));
-    this.needs.tap(this.btnHelp, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroArtifactUpSection }));
+    helpButton(this.needs, this.btnHelp, Module.HeroArtifactUpSection);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyUpGrade, this._onUpGrade);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyUpSection, this._onUpSection);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyResetSuccsee, this.#restore);

@@ -17,8 +17,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event, drawnIn, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -114,7 +112,7 @@ export class ActView343 extends ActivityBaseView {
     needs.tap(this.use_ten_btn, () => this.#roll(10));
     needs.tap(this.get_reward_btn, this._onGetRewardBtnTouchEndHandler);
     needs.tap(this.preview_btn, this._onPreviewBtnTouchEndHandler);
-    needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    needs.tap(this.help_btn, this.showHelp);
     needs.tap(this.conver_btn, this._onConverBtnTouchEndHandler);
     redPoint(needs, NoticeType.makeActivityType(marketOf(Activity.Monopoly) || Activity.FestivalExchangeShop), this.conver_btn.node, { scale: 0.6 });
     // Who leaves on the way finds his piece at its goal, and what he has won in his bag.

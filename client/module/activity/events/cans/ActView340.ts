@@ -84,7 +84,7 @@ export class ActView340 extends ActivityBaseView {
     needs.tap(this.btn_all, () => this.#knock({ all: true }, this.#shut));
     needs.tap(this.btn_next, () => SocketMgr.Ins.once(this, () => this.operate({ next: true })));
     needs.tap(this.btn_pool, () => openView('ActView340RewardPanel', UILayerType.View, { code: this.code }));
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    needs.tap(this.btn_help, this.showHelp);
     needs.add(() => this._updateToNext());
     needs.add(() => this.#winnings.take());
   }

@@ -15,8 +15,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { Json } from '#client/extension/stream/Json';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
@@ -104,7 +102,7 @@ export class ActView19 extends ActivityBasePanel {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this._btn_help, this._onBtnHelpTap);
+    this.needs.tap(this._btn_help, this.showHelp);
   }
 
   override updateView(params?: { activityCode?: number }): void {
@@ -117,10 +115,6 @@ export class ActView19 extends ActivityBasePanel {
     const [[request]] = values;
     if (request.code === this.code && Json.parse<{ operType?: number }>(request.jsonArgs ?? '')?.operType === BUY) PopMgr.Ins.show(i18n('购买成功，已激活!'));
     super.commonOperationHandle(type, values);
-  }
-
-  _onBtnHelpTap(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
   }
 
   /** The quickest stand first. */

@@ -37,7 +37,7 @@ export class ActView400 extends ActivityBaseView {
     this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.openReward);
     this.needs.tap(this.btn_1, () => this._singleDrawHandler());
     this.needs.tap(this.btn_10, () => this._tenConsecutiveDrawHandler());
-    this.needs.tap(this.btn_help, this._onBtnHelpTouchEndHandler);
+    this.needs.tap(this.btn_help, this.showHelp);
   }
 
   override updateView(params?: { activityCode?: number }): void {
@@ -81,13 +81,6 @@ export class ActView400 extends ActivityBaseView {
       },
     });
     EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null, false);
-  }
-
-  _onBtnHelpTouchEndHandler(): void {
-    openView('CommonRulerHelperView', UILayerType.Tooltip, {
-      moduleId: ActivityModule.Ins.getActivityModuleId(this.code),
-      worldPos: this.btn_help.node.middle,
-    });
   }
 
   /** Whoever makes the last draw still finds the ship here until he leaves the game. */

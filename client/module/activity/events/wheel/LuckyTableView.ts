@@ -9,8 +9,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event, drawnIn, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
@@ -80,8 +78,7 @@ export class LuckyTableView extends ActivityBasePanel {
     super.addEvents();
     this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     this.needs.tap(this.btn_run, this.#run);
-    this.needs.tap(this.btn_help,
-      () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    this.needs.tap(this.btn_help, this.showHelp);
     this.needs.add(() => this.stop1());
     this.needs.add(() => this.#winnings.take());
   }
