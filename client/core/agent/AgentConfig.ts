@@ -16,7 +16,6 @@ import { attempt } from '#client/extension/log/attempt';
 import { logger } from '#client/extension/log/logger';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ServiceHosts, VersionReply } from '#client/proxy/proto/HttpProto';
 
 const RETRY_SECONDS = 0.5;
@@ -195,7 +194,7 @@ export class AgentConfig extends BaseLog {
         (type as unknown as { sInstance: Bundles }).sInstance.bundleOutside = bundles;
       });
     }
-    if (update) openView('RGView', UILayerType.View);
+    if (update) openView('RGView');
     else agentMgr().dispatchEvent(AgentEventType.AgentConfigAllLoadDone, data);
   }
 

@@ -17,7 +17,6 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
@@ -108,7 +107,7 @@ export class ServerLogin {
     if (reply.err !== ErrorCode.ServerFull) return;
     agent.cleanRecentServerData();
     PopMgr.Ins.show(i18n('当前服务器已爆满，请选择其他服务器'));
-    openView('LoginServersPanel', UILayerType.View);
+    openView('LoginServersPanel');
   }
 
   #accepted(reply: LoginR_Login_S2C): void {

@@ -184,7 +184,7 @@ export class CanyonModule extends BaseModule<Events> {
   }
 
   offerGifts(): void {
-    if (this.challenge?.offer.length) openView('CanyonSelectBuffView', UILayerType.View);
+    if (this.challenge?.offer.length) openView('CanyonSelectBuffView');
   }
 
   showPrizes(rewards: Rewards): void {

@@ -5,7 +5,6 @@ import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CastPace } from '#client/module/fishing/CastPace';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
@@ -74,7 +73,7 @@ export class Cast {
     } else if (code === ErrorCode.LimitReached && fishing.currentfish) {
       this.endDt = 0;
       fishing.hostFishing = false;
-      openView('FishingBoxChangeView', UILayerType.View);
+      openView('FishingBoxChangeView');
     }
   }
 

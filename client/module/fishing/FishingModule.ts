@@ -9,7 +9,6 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { Cast } from '#client/module/fishing/Cast';
 import { FishBook } from '#client/module/fishing/FishBook';
 import { FishBox } from '#client/module/fishing/FishBox';
@@ -297,4 +296,4 @@ export class FishingModule extends BaseModule<FishingEvents> {
   }
 }
 
-const openFishing = (): void => void openView('FishingMainView', UILayerType.View);
+const openFishing = (): void => void openView('FishingMainView');

@@ -3,7 +3,6 @@ import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { GEAR_NOTICES } from '#client/module/fishing/gearNotices';
@@ -72,7 +71,7 @@ export class FishingNotices {
 
   /** The player sees at once what he has caught. */
   landed(): void {
-    if (UIMgr.Ins.isOpen('FishingMainView')) openView('FishDetailView', UILayerType.View);
+    if (UIMgr.Ins.isOpen('FishingMainView')) openView('FishDetailView');
   }
 
   /** There is something better than worms. */

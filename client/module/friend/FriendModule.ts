@@ -225,7 +225,7 @@ export class FriendModule extends FriendHomes {
 }
 
 function jumpToFriendView(): void {
-  openView('FriendView', UILayerType.View);
+  openView('FriendView');
 }
 
 function jumpToFriendHome(): void {

@@ -5,6 +5,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 /** The card of a player, or the own one. */
 export function showPlayer(playerId?: number): void {
   if (!playerId) return;
-  if (playerId === PlayerModule.Ins.playerInfo?.playerId) openView('PlayerInfoPanel', UILayerType.View);
+  if (playerId === PlayerModule.Ins.playerInfo?.playerId) openView('PlayerInfoPanel');
   else openView('OtherPlayerInfoPanel', UILayerType.View, { playerId, blockArrest: false });
 }

@@ -8,7 +8,6 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntranceConfig';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -120,6 +119,6 @@ export class GameHallModule extends BaseModule<Events> {
   }
 
   readonly #jump = (): void => {
-    if (UnlockMgr.Ins.checkPass(Module.MiniGameMgr, true).allow) openView('GameHallMainView', UILayerType.View);
+    if (UnlockMgr.Ins.checkPass(Module.MiniGameMgr, true).allow) openView('GameHallMainView');
   };
 }

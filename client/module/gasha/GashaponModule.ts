@@ -147,4 +147,4 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   }
 }
 
-const openMachine = (): void => void openView('GashaponMainView', UILayerType.View);
+const openMachine = (): void => void openView('GashaponMainView');

@@ -10,7 +10,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { watchFlags } from '#client/module/guild/flagNotices';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
@@ -266,4 +265,4 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 }
 
-const openGuild = (): void => void openView(GuildModule.Ins.isJoinGuild() ? 'GuildMainView' : 'GuildApplicationView', UILayerType.View);
+const openGuild = (): void => void openView(GuildModule.Ins.isJoinGuild() ? 'GuildMainView' : 'GuildApplicationView');

@@ -5,7 +5,6 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -245,5 +244,5 @@ const stands = (side: Side | null, playerId: number): boolean =>
 export function openGuildWar(): void {
   const war = GuildWarModule.Ins;
   const isFieldOpen = war.isGameStart() && war.self !== null && war.getCurPhaseInfo().status > Status.ZoneMatch;
-  openView(isFieldOpen ? 'GuildWarMain2View' : 'GuildWarAdvNoticeView', UILayerType.View);
+  openView(isFieldOpen ? 'GuildWarMain2View' : 'GuildWarAdvNoticeView');
 }

@@ -95,10 +95,10 @@ export class HangUpModule extends CampaignFight {
   }
 
   jumpToTurret(): void {
-    openView('HangupTorchView', UILayerType.View);
+    openView('HangupTorchView');
   }
 
   jumpToHangUpOffLineRewardView(): void {
-    openView('HangupOfflineRewardView', UILayerType.View);
+    openView('HangupOfflineRewardView');
   }
 }

@@ -29,7 +29,7 @@ const openTab = (subViewType: number): boolean => openView('TransformMainView', 
 
 /** Both features share a screen. Signposts lead to the cabin for its batteries: who stands there already is shown how to earn them. */
 const JUMPS: [Module, () => void][] = [
-  [Module.HeroTransform, () => void (UIMgr.Ins.isOpenAndShowed('TransformMainView') ? openView('HeroTransformTaskPanel', UILayerType.View) : openTab(0))],
+  [Module.HeroTransform, () => void (UIMgr.Ins.isOpenAndShowed('TransformMainView') ? openView('HeroTransformTaskPanel') : openTab(0))],
   [Module.HeroArtifactUpSection, () => void openTab(1)],
 ];
 

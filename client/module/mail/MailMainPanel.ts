@@ -51,7 +51,7 @@ export class MailMainPanel extends ScreenPanel {
 
   override addEvents(): void {
     // Players write to their friends.
-    this.needs.tap(this.btn_empty, () => openView('FriendView', UILayerType.View));
+    this.needs.tap(this.btn_empty, () => openView('FriendView'));
     this.needs.tap(this.btn_all, this.#claimAll);
     this.needs.listen(MailModule.Ins, Event.UpdateEmailList, this.updateView);
   }

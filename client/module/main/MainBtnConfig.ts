@@ -164,7 +164,7 @@ const BTN_CONFIG = eachRun((): { [id: number]: MainBtnRow } => ({
     noticeType: NoticeType.GuildMain,
     isOpenFunc: () => findClass(guildView()) !== null && isOpen(Module.Guild),
     clickFunc: () => {
-      if (!UIMgr.Ins.isOpen(guildView())) openView(guildView(), UILayerType.View);
+      if (!UIMgr.Ins.isOpen(guildView())) openView(guildView());
     },
   },
   [BTN_ID.FISH]: {

@@ -8,14 +8,13 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 
 /** Leads to whoever answers the players' questions in this deployment. */
 export function openCustomerService(): void {
   const isOn = (key: PerformType): boolean => Boolean(SDKMgr.Ins.getPerformConfig(key, 0));
   const { questionForm } = shell.settings;
   if (questionForm && ZoneUtils.Ins.area === ZoneType.JA) SDKMgr.Ins.sdk.openURL(questionForm);
-  else if (isOn(PerformType.KefuInfoSwitch)) openView('KR_KefuPanel', UILayerType.View);
+  else if (isOn(PerformType.KefuInfoSwitch)) openView('KR_KefuPanel');
   else if (isOn(PerformType.KefuInfoSwitch2)) askPlatform();
   else if (isOn(PerformType.TRKefu)) NativeCaller.Ins.call(JSON.stringify({ method: 'kefu' }));
   else PopMgr.Ins.show(i18n('敬请期待'));

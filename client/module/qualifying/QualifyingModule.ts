@@ -143,7 +143,7 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   openMatch(): void {
-    openView('QualifyingMatchView', UILayerType.View);
+    openView('QualifyingMatchView');
   }
 
   _checkChallengeTimesRed(): boolean {

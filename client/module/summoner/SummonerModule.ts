@@ -9,7 +9,6 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
@@ -88,7 +87,7 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   }
 }
 
-const openSummoner = (): unknown => openView('SummonerMainPanel', UILayerType.View);
+const openSummoner = (): unknown => openView('SummonerMainPanel');
 const isOpen = (module: Module): boolean => UnlockMgr.Ins.checkPass(module).allow;
 
 const canPay = (step: Pick<SummonerDestinyLO, 'costs'> | null): boolean => step !== null && EntityDataLoader.Ins.checkEntities(step.costs.entites);

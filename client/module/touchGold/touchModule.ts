@@ -75,7 +75,7 @@ export class touchGoldModule extends BaseModule<Events> {
   }
 
   jumpToTouchGoldView(): void {
-    openView('TouchGoldView', UILayerType.View);
+    openView('TouchGoldView');
   }
 
   _advPlayFinish(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {

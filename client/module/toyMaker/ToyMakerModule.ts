@@ -7,7 +7,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -113,4 +112,4 @@ export function tokenOf(type: ToyMakerType) {
   return EntityDataLoader.Ins.getDataLoader(ToyMakerEntryLO.get(type)!.itemCosts.entites[0]!)!;
 }
 
-const openMachine = (): void => void openView('ToyMakerView', UILayerType.View);
+const openMachine = (): void => void openView('ToyMakerView');

@@ -136,7 +136,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
 
   SureBindPhoneSuccessRResponse(): void {
     this.GetBindPhoneCheckInfoRequest({}, []);
-    openView('BindPhonePanelResult', UILayerType.View);
+    openView('BindPhonePanelResult');
   }
 
   /** The film runs from here on. */

@@ -36,7 +36,7 @@ export class GameHeroItemChangePosComp extends BaseComponent<readonly GameHeroIt
   openSkillSelectView(): void {
     const hero = this.#touched?.hero;
     if (!hero) return;
-    if (!hero.isAlive) return void openView('RiseView', UILayerType.View);
+    if (!hero.isAlive) return void openView('RiseView');
     const { equipList, heroArtifactList, runeList = [], magicalList = [] } = hero;
     openView('CommonHeroInfoDetailView', UILayerType.View, { hero: hero.hero, equipList, runeList, heroArtifactList, magicalList });
   }

@@ -39,7 +39,7 @@ export class MinePreView extends BaseView {
 
   override addEvents(): void {
     helpButton(this.needs, this.btn_help, Module.AbyssMaze);
-    this.needs.tap(this.btn_start, () => openView('MineFormationView', UILayerType.View));
+    this.needs.tap(this.btn_start, () => openView('MineFormationView'));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#goDown);
     this.needs.every(1, this.#drawTime);
   }

@@ -10,7 +10,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { MineProspectVo } from '#client/module/abyssMaze/items/MineProspectItem';
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
@@ -81,7 +80,7 @@ export class TipsView extends BasePanel {
   #decide(): void {
     if (this.#type === MazeEvent.Gate) AbyssMazeProxy.Ins.OpenGateRequest([]);
     else if (this.#type === MazeEvent.Potion) AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Potion, at: 0 }, []);
-    else if (MineClearanceModule.Ins.travellers.every(({ life }) => !life)) openView('RiseView', UILayerType.View);
+    else if (MineClearanceModule.Ins.travellers.every(({ life }) => !life)) openView('RiseView');
     else AbyssMazeProxy.Ins.StrikeRequest({ at: this.#at }, []);
   }
 }

@@ -55,7 +55,7 @@ export class ActView123 extends ForPass(ActivityBaseView) {
   }
 
   openTaskView(): void {
-    openView('TaskView', UILayerType.View);
+    openView('TaskView');
   }
 
   override _onBtnActivateTap(): void {

@@ -1,6 +1,5 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { isInviting } from '#client/module/activity/invite';
 import { tellOpening } from '#client/module/activity/unlockNews';
@@ -12,5 +11,5 @@ export function teaseOnce(code: number): void {
   const { startDt = 0 } = ActivityModule.Ins.getInfo(code) ?? {};
   if (!startDt || !isInviting() || !ActivityModule.Ins.isOpen(code) || UserCacheMgr.Ins.getData(SEEN) === startDt) return;
   UserCacheMgr.Ins.saveData(SEEN, startDt);
-  tellOpening(code, () => void openView('ActView5Jump', UILayerType.View));
+  tellOpening(code, () => void openView('ActView5Jump'));
 }

@@ -9,7 +9,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { isDue } from '#client/module/bag/isDue';
@@ -74,7 +73,7 @@ export class BagView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.btn_sort, this.#sortOtherwise);
-    this.needs.tap(this.btn_resolve, () => openView('RuneAllReSolveView', UILayerType.View));
+    this.needs.tap(this.btn_resolve, () => openView('RuneAllReSolveView'));
     this.needs.tap(this.#detail.btnUse, () => this.#detail.use());
     this.needs.tap(this.#detail.sp_icon_name, () => this.#detail.showChances());
     this.needs.tap(this.#detail.btn_held, () => this.#detail.showDetails());

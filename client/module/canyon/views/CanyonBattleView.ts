@@ -48,15 +48,15 @@ export class CanyonBattleView extends BaseView implements BattleShell {
   private _shellController: BattleShellController | null = null;
 
   override init(): void {
-    this.team.onChoose = () => void openView('CanyonFormationView', UILayerType.View);
-    this.hero_list.addItemTouchEvent(() => openView('CanyonFormationView', UILayerType.View), this);
+    this.team.onChoose = () => void openView('CanyonFormationView');
+    this.hero_list.addItemTouchEvent(() => openView('CanyonFormationView'), this);
   }
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_formation, () => openView('CanyonFormationView', UILayerType.View));
-    needs.tap(this.btn_heroes, () => openView('CanyonHeroBagView', UILayerType.View));
-    needs.tap(this.btn_buffs, () => openView('CanyonBuffListView', UILayerType.View));
+    needs.tap(this.btn_formation, () => openView('CanyonFormationView'));
+    needs.tap(this.btn_heroes, () => openView('CanyonHeroBagView'));
+    needs.tap(this.btn_buffs, () => openView('CanyonBuffListView'));
     needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest([]));
     needs.tap(this.btn_sweep, () => CanyonProxy.Ins.SweepRequest([{ sweepStageNum: this.#skippable }]));
     needs.tap(this.btn_fight, this.#goOn);

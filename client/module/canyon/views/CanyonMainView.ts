@@ -69,7 +69,7 @@ export class CanyonMainView extends BaseView {
     const { needs } = this;
     helpButton(needs, this.help_btn, Module.Canyon);
     needs.tap(this.rank_btn, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'CanyonRank' }));
-    needs.tap(this.btn_add, () => openView('RechargeView', UILayerType.View));
+    needs.tap(this.btn_add, () => openView('RechargeView'));
     needs.tap(this.challenge_btn, this.#enter);
     needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this._updateInfo);
     needs.listen(CanyonModule.Ins, CanyonEventType.SweepRResponse, this._updateRank);
@@ -142,6 +142,6 @@ export class CanyonMainView extends BaseView {
   #enter(): void {
     if (!this._isOpen) PopMgr.Ins.show(i18n('星期天峡谷关门扫地'));
     else if (CanyonModule.Ins.isOnTheWay) openView('CanyonBattleView', UILayerType.FullScreen);
-    else openView('CanyonConfirmFormationView', UILayerType.View);
+    else openView('CanyonConfirmFormationView');
   }
 }

@@ -4,7 +4,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChatModule, type ChatItem, type ChatPartner } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
@@ -112,7 +111,7 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   }
 
   #findFriends(): void {
-    openView('FriendView', UILayerType.View);
+    openView('FriendView');
     UIMgr.Ins.close('ChatPmView');
   }
 

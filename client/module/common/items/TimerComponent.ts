@@ -38,6 +38,10 @@ export class TimerComponent extends BaseComponent {
     this.#timer.stop();
   }
 
+  protected override onDestroy(): void {
+    this.#timer.stop();
+  }
+
   get #part() {
     return this.node.find('timeNode') ?? this.lb_time.node;
   }

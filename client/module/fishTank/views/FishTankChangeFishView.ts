@@ -7,7 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FishTankChooseFishItem } from '#client/module/fishTank/items/FishTankChooseFishItem';
 import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import type { FishTankChangeFishViewVo, FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
@@ -39,7 +38,7 @@ export class FishTankChangeFishView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_empty, () => openView('FishingMainView', UILayerType.View));
+    this.needs.tap(this.btn_empty, () => openView('FishingMainView'));
     // The choice is made, or somebody has left.
     this.needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.close);
   }

@@ -55,7 +55,7 @@ export class FishingDailyTaskRenderComponent extends ListItemRenderComponent<Tas
 
   onBtnGetRewardTap(): void {
     if (this.data.isDone) TaskModule.Ins.takeReward(this.data);
-    else openView('FishingMainView', UILayerType.View);
+    else openView('FishingMainView');
   }
 
   /** Another wish in its place, for a price. */

@@ -12,7 +12,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { fishAttrRows } from '#client/module/fishing/items/FishIconItemComponent';
 import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
@@ -93,7 +92,7 @@ export class FishDetailView extends BasePanel {
   }
 
   #keep(): void {
-    if (this.#isFull) openView('FishingBoxChangeView', UILayerType.View);
+    if (this.#isFull) openView('FishingBoxChangeView');
     else FishingProxy.Ins.KeepFishRequest({ swap: '' }, []);
   }
 

@@ -10,7 +10,6 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
@@ -50,7 +49,7 @@ export class FishingBaitItem extends ListItemRenderComponent<ItemLO> {
   onBtnUseTap(): void {
     if (FishingModule.Ins.fishingInfo?.bait === this.data.id) return;
     if (this.#isThere) FishingProxy.Ins.ChangeBaitRequest({ bait: this.data.id }, []);
-    else openView('FishingBaitShopView', UILayerType.View);
+    else openView('FishingBaitShopView');
   }
 
   get #isNormal(): boolean {

@@ -12,7 +12,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
@@ -58,7 +57,7 @@ export class FishingBoxAttrView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_type, () => (this.node_list_fish_type.active = !this.node_list_fish_type.active));
     this.needs.tap(this.btn_sell, this.#sell);
-    this.needs.tap(this.btn_selll_all, () => openView('FishAllSellView', UILayerType.View));
+    this.needs.tap(this.btn_selll_all, () => openView('FishAllSellView'));
     this.needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.updateView);
     this.needs.listen(FishingModule.Ins, FishingEventType.FishListUpdate, this.updateView);
   }

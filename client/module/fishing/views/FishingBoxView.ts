@@ -7,7 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { FishingBoxFish } from '#client/module/fishing/items/FishingBoxFish';
@@ -34,7 +33,7 @@ export class FishingBoxView extends BaseView {
   readonly #tweens: Tween<Node>[] = [];
 
   override addEvents(): void {
-    this.needs.tap(this.btn_look, () => openView('FishingBoxAttrView', UILayerType.View));
+    this.needs.tap(this.btn_look, () => openView('FishingBoxAttrView'));
     this.needs.listen(FishingModule.Ins, FishingEventType.FishListUpdate, this.updateView);
     this.needs.add(() => this.#empty());
   }

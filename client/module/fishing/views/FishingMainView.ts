@@ -164,7 +164,7 @@ export class FishingMainView extends BaseView {
 
   #opens(button: string, view: Parameters<typeof openView>[0], ...notices: number[]): void {
     const entry = this.ResBase.getComponent(button, GameButton);
-    this.needs.tap(entry, () => openView(view, UILayerType.View));
+    this.needs.tap(entry, () => openView(view));
     for (const notice of notices) redPoint(this.needs, notice, entry.node);
   }
 
@@ -288,7 +288,7 @@ export class FishingMainView extends BaseView {
   }
 
   _onBtnShopClick(): void {
-    openView('FishingBaitShopView', UILayerType.View);
+    openView('FishingBaitShopView');
   }
 
   /** For testers: what the last casts were about. */

@@ -2,7 +2,6 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 
 interface Parts {
@@ -18,7 +17,7 @@ export class ReelButton {
     const fishing = FishingModule.Ins;
     if (fishing.cast.isPulling) return fishing.cast.reelIn();
     if (fishing.waitingFishing) return;
-    if (fishing.currentfish) openView('FishDetailView', UILayerType.View);
+    if (fishing.currentfish) openView('FishDetailView');
     else fishing.startFishing();
   }
 

@@ -165,7 +165,7 @@ export abstract class FriendHomelandDishes extends BaseView {
   openCan(index: number): void {
     if (!this.isOwnHome) return;
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
-    if (!dish) return void openView('FriendHomelandListView', UILayerType.View);
+    if (!dish) return void openView('FriendHomelandListView');
     if (dish.openDt > serverTime()) return this.#inspect(dish, this.ownId);
     eatDish(dish);
   }
@@ -193,6 +193,6 @@ export abstract class FriendHomelandDishes extends BaseView {
   }
 
   protected openGameHall(): void {
-    if (UnlockMgr.Ins.checkPass(Module.MiniGameMgr, true).allow) openView('GameHallMainView', UILayerType.View);
+    if (UnlockMgr.Ins.checkPass(Module.MiniGameMgr, true).allow) openView('GameHallMainView');
   }
 }

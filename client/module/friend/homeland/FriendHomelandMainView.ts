@@ -7,7 +7,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { helpButton } from '#client/module/common/help/helpButton';
@@ -60,7 +59,7 @@ export class FriendHomelandMainView extends FriendHomelandPets {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.neighbour_btn, () => openView('FriendHomelandListView', UILayerType.View));
+    needs.tap(this.neighbour_btn, () => openView('FriendHomelandListView'));
     needs.tap(this.go_home_btn, () => this.visit(this.ownId, OpenWay.R2L));
     helpButton(needs, this.helpBtn, Module.FriendHome);
     needs.tap(this.btn_gamehall, this.openGameHall);

@@ -207,7 +207,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   }
 
   #openLetters(): void {
-    if (this.isOwnHome) openView('FriendPetMailMainPanel', UILayerType.View);
+    if (this.isOwnHome) openView('FriendPetMailMainPanel');
     else PopMgr.Ins.show(i18n('无法查看他人的信件'));
   }
 

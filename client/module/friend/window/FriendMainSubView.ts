@@ -190,7 +190,7 @@ export class FriendMainSubView extends BaseView {
   openCan(index: number): void {
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     const ownerId = PlayerModule.Ins.playerInfo!.playerId;
-    if (!dish) openView('FriendHomelandListView', UILayerType.View);
+    if (!dish) openView('FriendHomelandListView');
     else if (dish.openDt > serverTime()) openView('FriendCanInfoPanel', UILayerType.View, { canInfo: dish, ownerId });
     else eatDish(dish);
   }

@@ -112,9 +112,9 @@ export class FriendPetMainPanel extends ScreenPanel {
     needs.tap(this.arrestBtn, this._onArrestBtnClick);
     needs.tap(this.readBtn, this._onReadBtnClick);
     needs.tap(this.releaseBtn, this.#release);
-    needs.tap(this.rebelBtn, () => openView('FriendPetRebalPanel', UILayerType.View));
+    needs.tap(this.rebelBtn, () => openView('FriendPetRebalPanel'));
     needs.tap(this.master_playerHead_mask, this._onMasterHeadClick);
-    needs.tap(this.rewardGroup, () => void (this.#data.isOwn && !fetchPay() && openView('FriendPetGetWorkRewardPanel', UILayerType.View)));
+    needs.tap(this.rewardGroup, () => void (this.#data.isOwn && !fetchPay() && openView('FriendPetGetWorkRewardPanel')));
     needs.listen(FriendPetModule.Ins, Event.PetListUpdate, () => this.#showPets());
     needs.listen(FriendPetModule.Ins, Event.MasterUpdate, () => this._updateMasterInfo());
     needs.listen(FriendPetModule.Ins, Event.PetEffectUpdate, () => this.#showScene());
@@ -270,7 +270,7 @@ export class FriendPetMainPanel extends ScreenPanel {
   onBtnConquerTap(): void {
     const { baseInfo } = this.#data.master;
     if (!FriendPetUtil.isFriendPetOpen({ baseInfo })) return PopMgr.Ins.show(i18n('对方尚未解锁萌宠功能'));
-    if (baseInfo!.playerId === FriendPetModule.Ins.master?.baseInfo.playerId) openView('FriendPetRebalPanel', UILayerType.View);
+    if (baseInfo!.playerId === FriendPetModule.Ins.master?.baseInfo.playerId) openView('FriendPetRebalPanel');
     else openView('FriendPetChallengePanel', UILayerType.View, { playerId: baseInfo!.playerId });
     this.close();
   }
@@ -284,7 +284,7 @@ export class FriendPetMainPanel extends ScreenPanel {
 
   _onArrestBtnClick(): void {
     if (FriendPetModule.Ins.petInfos.length >= FriendPetModule.Ins.unlockPetSlotNum) return PopMgr.Ins.show(i18n('萌宠位置已满'));
-    openView('FriendPetArrestPanel', UILayerType.View);
+    openView('FriendPetArrestPanel');
   }
 
   _onReadBtnClick(): void {

@@ -167,7 +167,7 @@ export class GashaponMainView extends BaseView {
   #visitToyShop(): void {
     const reason = whyClosed(Module.ToyMaker, 'ToyMakerView');
     if (reason) PopMgr.Ins.show(reason);
-    else if (!this._playing) openView('ToyMakerView', UILayerType.View);
+    else if (!this._playing) openView('ToyMakerView');
   }
 
   #present(draw: Draw): void {

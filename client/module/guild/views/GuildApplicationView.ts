@@ -7,7 +7,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { limitOf, type GuildInfoItemVo } from '#client/module/guild/items/GuildInfoItemComp';
 import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
@@ -37,7 +36,7 @@ export class GuildApplicationView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    needs.tap(this.btn_create, () => openView('GuildCreationView2', UILayerType.View));
+    needs.tap(this.btn_create, () => openView('GuildCreationView2'));
     needs.tap(this.btn_search, this.#search);
     needs.on(this.input_search.node, InputEvent.Ended, this.#ended);
     for (const event of [Event.GetGuildListRResponse, Event.GetApplyGuildRResponse, Event.SearchGuildRResponse]) needs.listen(guild, event, this.updateView);
@@ -99,6 +98,6 @@ export class GuildApplicationView extends GuildBasePanel {
   #enter(): void {
     if (!this.guild.isJoinGuild()) return;
     this.close();
-    openView('GuildMainView', UILayerType.View);
+    openView('GuildMainView');
   }
 }

@@ -13,7 +13,6 @@ import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { prefabs } from '#client/extension/ui/prefabs';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildChatView } from '#client/module/chat/views/GuildChatView';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { bossModel } from '#client/module/guild/bossModel';
@@ -85,7 +84,7 @@ export class GuildMainView extends GuildBaseView {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
+    const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view));
     leads(this.build_kxzx, 'GuildManagerCenterView');
     needs.tap(this.build_xljd, () => openIfUnlocked(Module.GuildSkill, 'GuildTrainingCenterView'));
     leads(this.build_gsp, 'GuildLogView');
@@ -171,6 +170,6 @@ export class GuildMainView extends GuildBaseView {
 /** Says what still has to happen where something isn't open yet. */
 function openIfUnlocked(module: Module, view: string): void {
   if (!UnlockMgr.Ins.checkPass(module, true).allow) return;
-  if (findClass(view)) openView(view as ViewName, UILayerType.View);
+  if (findClass(view)) openView(view as ViewName);
   else PopMgr.Ins.show(i18n('敬请期待'));
 }

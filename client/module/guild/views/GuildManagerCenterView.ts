@@ -91,7 +91,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
 
   override addEvents(): void {
     const { needs, guild } = this;
-    const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
+    const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view));
     needs.tap(this.btn_devote, signIn);
     needs.tap(this.btn_activity, this.#takeActivity);
     helpButton(needs, this.btn_help, Module.Guild);

@@ -16,7 +16,6 @@ import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
@@ -82,7 +81,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     const { needs, guild } = this;
     helpButton(needs, this.help_btn, Module.GuildTranscript);
     needs.tap(this.reward_btn, () => openBossRewards(this.#boss));
-    needs.tap(this.boss_list_btn, () => openView('GuildTranscriptBossListView', UILayerType.View));
+    needs.tap(this.boss_list_btn, () => openView('GuildTranscriptBossListView'));
     needs.tap(this.challenge_btn, this.#challenge);
     needs.tap(this.#ad._btn_ad, () => this.#ad.watch());
     needs.listen(guild, Event.GuildTranscriptBossInfoUpdate, () => {

@@ -5,7 +5,6 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
@@ -21,7 +20,7 @@ export class GuildUpdateRecruitmentView2 extends FlagPanel {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_notice, () => openView('GuildUpdateNoticeView', UILayerType.View));
+    this.needs.tap(this.btn_notice, () => openView('GuildUpdateNoticeView'));
     for (const event of [Event.ChangeAvatarRResponse, Event.ModifyRequireRResponse])
       this.needs.listen(this.guild, event, () => PopMgr.Ins.show(i18n('修改成功')));
     this.needs.listen(this.guild, Event.GuildDetailUpdate, this.#describeGuild);

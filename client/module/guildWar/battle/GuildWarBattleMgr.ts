@@ -2,7 +2,6 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SoldierEntity } from '#client/module/guildWar/battle/SoldierEntity';
 import { TowerEntity } from '#client/module/guildWar/battle/TowerEntity';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -65,7 +64,7 @@ export class GuildWarBattleMgr {
     this.#phase = this.#war.getCurPhaseInfo();
     this.#clear();
     this.#build();
-    if (this.#phase.status === Status.Battle && this.#war.opponent) openView('GuildWarBattleStartView', UILayerType.View);
+    if (this.#phase.status === Status.Battle && this.#war.opponent) openView('GuildWarBattleStartView');
   }
 
   #isDecided(): boolean {

@@ -9,7 +9,6 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { DateUtils } from '#client/extension/utils/DateUtils';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
@@ -54,7 +53,7 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
       this.close();
       if (this.#isOpen()) openGuildWar();
     });
-    this.needs.add(onTap(this.peakedness_icon, () => openView('GuildWarPeakednessView', UILayerType.View)));
+    this.needs.add(onTap(this.peakedness_icon, () => openView('GuildWarPeakednessView')));
     this.needs.listen(this.#war, Event.GetGuildWarInfoRResponse, this.#refresh);
     this.needs.every(1, this.#refresh);
   }

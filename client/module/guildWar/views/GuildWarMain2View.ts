@@ -87,11 +87,11 @@ export class GuildWarMain2View extends GuildBaseView {
     needs.tap(this.apply_btn, this.#apply);
     needs.tap(this.format_btn, () => openView('HeroFormationView', UILayerType.View, { moduleId: Module.GuildWar }));
     needs.tap(this.war_log_btn, this._GetBattleRecordHandler);
-    needs.tap(this.battle_team_btn, () => openView('GuildWarFightInfoView', UILayerType.View));
-    needs.tap(this.shop_btn, () => openView('ShopRefreshView', UILayerType.View));
+    needs.tap(this.battle_team_btn, () => openView('GuildWarFightInfoView'));
+    needs.tap(this.shop_btn, () => openView('ShopRefreshView'));
     needs.tap(this.rank_btn, () => ranks('GuildWarRank', 'GuildWarRankPeak'));
     needs.tap(this.reward_btn, () => ranks('GuildWarRankReward', 'GuildWarRankPeakReward'));
-    needs.tap(this.peakedness_btn, () => openView('GuildWarPeakednessView', UILayerType.View));
+    needs.tap(this.peakedness_btn, () => openView('GuildWarPeakednessView'));
     needs.add(onTap(this.open_member_node_2, () => openMembers(war.opponent)));
     needs.listen(war, Event.GuildWarStatusUpdate, this.#phaseChanged);
     needs.listen(war, Event.SelfGuildInfoUpdate, this.#refresh);

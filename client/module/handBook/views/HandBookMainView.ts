@@ -15,7 +15,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -86,7 +85,7 @@ export class HandBookMainView extends BaseView {
 
   override addEvents(): void {
     helpButton(this.needs, this.btn_help, Module.Hero);
-    this.needs.tap(this.btn_reward, () => openView('HandBookScoreRewardView', UILayerType.View));
+    this.needs.tap(this.btn_reward, () => openView('HandBookScoreRewardView'));
     this.needs.tap(this.upPart.btnGet, () => HandBookModule.Ins.collectAll(this.#selectors.flatMap((selector) => selector.getAllInfo())));
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
     this.needs.listen(HandBookModule.Ins, HandBookEventType.PagesUpdate, this.#pagesChanged);

@@ -5,7 +5,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SubView } from '#client/extension/ui/SubView';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -43,7 +42,7 @@ export class OfflineBowl extends SubView {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.root.getComponent(GameButton)!, () => openView('HangupOfflineRewardView', UILayerType.View));
+    needs.tap(this.root.getComponent(GameButton)!, () => openView('HangupOfflineRewardView'));
     needs.listen(HangUpModule.Ins, Event.InfoUpdate, this.updateOfflineRewardCD);
     needs.every(1, this.updateOfflineRewardCD);
     this.updateOfflineRewardCD();

@@ -15,7 +15,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { isCardOnOffer } from '#client/module/activity/cards/cardState';
 import { RewardAd } from '#client/module/common/entites/RewardAd';
@@ -124,10 +123,10 @@ export class HangupOfflineRewardView extends BasePanel {
   }
 
   onBuyTime(): void {
-    openView('HangupBuyOfflineTimeView', UILayerType.View);
+    openView('HangupBuyOfflineTimeView');
   }
 
   onFriendTime(): void {
-    openView('HangupOfflineAddFriendView', UILayerType.View);
+    openView('HangupOfflineAddFriendView');
   }
 }

@@ -31,6 +31,6 @@ export function welcomeBack(reply: DealOfflineHangUpR_HangUpSystem_S2C): void {
       open: () => openView('HangupBattleOfflineRewardView', UILayerType.View, { ...reply, clientReward: things }),
     });
   } else if (isLong && UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow) {
-    HomeNews.Ins.tell(NEWS, { text: i18n('饭盆里攒了不少好东西'), open: () => openView('HangupOfflineRewardView', UILayerType.View) });
+    HomeNews.Ins.tell(NEWS, { text: i18n('饭盆里攒了不少好东西'), open: () => openView('HangupOfflineRewardView') });
   }
 }

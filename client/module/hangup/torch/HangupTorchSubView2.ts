@@ -9,7 +9,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangupTorchBattleDebug } from '#client/module/battle/debug/HangupTorchBattleDebug';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -68,11 +67,11 @@ export class HangupTorchSubView2 extends SubView {
   }
 
   openView(): void {
-    openView('HangupTorchEmojiListView', UILayerType.View);
+    openView('HangupTorchEmojiListView');
   }
 
   openAttrView(): void {
-    openView('HangupEmojiAttrDetailView', UILayerType.View);
+    openView('HangupEmojiAttrDetailView');
   }
 
   clear(): void {

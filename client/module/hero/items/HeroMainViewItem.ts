@@ -189,7 +189,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     const { isSelf, heroInfo } = this._data;
     if (heroInfo) openView('HeroQuickTrainView', UILayerType.View, { uuid: heroInfo.uuid });
     else if (this.#whyClosed) PopMgr.Ins.show(this.#whyClosed);
-    else if (isSelf) openView('SummonerMainPanel', UILayerType.View);
+    else if (isSelf) openView('SummonerMainPanel');
   }
 }
 

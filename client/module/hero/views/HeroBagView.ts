@@ -51,7 +51,7 @@ export class HeroBagView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.transformBtn, () => openView('TransformMainView', UILayerType.View));
+    this.needs.tap(this.transformBtn, () => openView('TransformMainView'));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);

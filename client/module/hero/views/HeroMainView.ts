@@ -5,7 +5,6 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView, type ViewName } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
@@ -57,7 +56,7 @@ export class HeroMainView extends BaseView {
       this.needs.tap(this.ResBase.getComponent(name, GameButton), () => {
         const reason = whyClosed(module, view);
         if (reason) PopMgr.Ins.show(reason);
-        else openView(view, UILayerType.View);
+        else openView(view);
       });
     }
     for (const [name, notice] of Object.entries(NOTICES)) {

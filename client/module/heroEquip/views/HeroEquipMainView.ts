@@ -77,7 +77,7 @@ export class HeroEquipMainView extends BaseView {
     needs.tap(this.btn_empty, () => JumpMgr.Ins.jumpTo(Module.BattleFormation));
     needs.tap(this.oneKeyRebornBtn, () => resetEquips(this.#heroUuid));
     needs.tap(this.oneKeyUpLevelBtn, () => strengthenEquips(this.#heroUuid));
-    needs.tap(this.setSkillBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
+    needs.tap(this.setSkillBtn, () => openView('SummonerBattleSkillSetPanel'));
   }
 
   override updateView(): void {

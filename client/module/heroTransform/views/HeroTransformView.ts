@@ -223,14 +223,14 @@ export class HeroTransformView extends BaseView {
 
   private _onClickSelectBtn(): void {
     const { isCabinBusy, undecided } = HeroTransformModule.Ins;
-    if (!isCabinBusy) openView('HeroTransformChoosePanel', UILayerType.View);
+    if (!isCabinBusy) openView('HeroTransformChoosePanel');
     // He needs no cabin for that.
     else if (undecided) openView('HeroTransformBreakView', UILayerType.View, undecided);
     else PopMgr.Ins.show(i18n('正在改造，等他出舱再换吧'));
   }
 
   private _onClickTaskBtn(): void {
-    openView('HeroTransformTaskPanel', UILayerType.View);
+    openView('HeroTransformTaskPanel');
   }
 
   private _onClickSkillBtn(): void {

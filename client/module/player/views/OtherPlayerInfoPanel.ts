@@ -89,7 +89,7 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     const reason = this.#whyNoArrest();
     if (reason) return PopMgr.Ins.show(reason);
     const { playerId } = this;
-    if (named('FriendPetModule')?.master?.baseInfo.playerId === playerId) openView('FriendPetRebalPanel', UILayerType.View);
+    if (named('FriendPetModule')?.master?.baseInfo.playerId === playerId) openView('FriendPetRebalPanel');
     else openView('FriendPetChallengePanel', UILayerType.View, { playerId });
     this.close();
   }

@@ -7,7 +7,6 @@ import { findClass, named, RefClass } from '#client/extension/basecore/RefDecora
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { redPoint } from '#client/module/notice/redPoint';
@@ -26,7 +25,7 @@ export class PlayerInfoPanel extends PlayerCard {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_conquer, () => openView('FriendPetRebalPanel', UILayerType.View));
+    needs.tap(this.btn_conquer, () => openView('FriendPetRebalPanel'));
     const heads = this.ResBase.getNode('btn_changeAvatar');
     redPoint(needs, NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
     needs.add(onTap(this.formation.node, () => this.#arrangeTeam()));

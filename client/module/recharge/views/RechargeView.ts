@@ -18,7 +18,6 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { TAB_LOOK } from '#client/module/common/tabLook';
@@ -84,7 +83,7 @@ export class RechargeView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_jb_detail, () => void openView('RechargeDetailView', UILayerType.View));
+    this.needs.tap(this.btn_jb_detail, () => void openView('RechargeDetailView'));
     this.btn_oppr.node.active = ActivityModule.Ins.isOpen(Activity.VipPrivilege);
     if (this.btn_oppr.node.active) this.needs.tap(this.btn_oppr, this.#openVip);
     for (const [name, id] of Object.entries(NOTICES)) helpButton(this.needs, this.ResBase.getComponent(name, GameButton), id);

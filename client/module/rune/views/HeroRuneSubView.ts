@@ -87,8 +87,8 @@ export class HeroRuneSubView extends BaseView {
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this.#draw);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#draw);
     this.needs.tap(this.changeBtn, () => this.#openSelection(this._curRuneData!));
-    this.needs.tap(this.handBookBtn, () => openView('RuneHandBookView', UILayerType.View));
-    this.needs.tap(this.resolveBtn, () => openView('RuneAllReSolveView', UILayerType.View));
+    this.needs.tap(this.handBookBtn, () => openView('RuneHandBookView'));
+    this.needs.tap(this.resolveBtn, () => openView('RuneAllReSolveView'));
     this.needs.tap(this.combineBtn, this.#combine);
     this.needs.tap(this.allAttrBtn, this.#openTotal);
   }

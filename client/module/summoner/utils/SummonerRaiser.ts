@@ -1,6 +1,5 @@
 import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
 import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -14,7 +13,7 @@ export class SummonerRaiser extends GrowthRaiser {
       onRaised,
       module: Module.SummonerUpGrade,
       offer: () => (isHis() ? summonerOffer() : null),
-      advance: () => openView('SummonerUpSectionPanel', UILayerType.View),
+      advance: () => openView('SummonerUpSectionPanel'),
       raise: (_levels, raised) => SummonerProxy.Ins.SummonerUpGradeRequest([raised]),
     });
   }

@@ -54,7 +54,7 @@ export class SummonerDestinySubView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.activeBtn, () => this.#learner.learn(this.#selected));
-    this.needs.tap(this.setSkillBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
+    this.needs.tap(this.setSkillBtn, () => openView('SummonerBattleSkillSetPanel'));
     this.needs.tap(this.allAttrBtn, this.#openTotal);
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.#update);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showShelf);

@@ -12,7 +12,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { whyClosed } from '#client/module/common/whyClosed';
@@ -69,8 +68,8 @@ export class SummonerUpLevelSubView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.skillSetBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
-    this.needs.tap(this.skinBtn, () => openView('SummonerSkinSubView', UILayerType.View));
+    this.needs.tap(this.skillSetBtn, () => openView('SummonerBattleSkillSetPanel'));
+    this.needs.tap(this.skinBtn, () => openView('SummonerSkinSubView'));
     redPoint(this.needs, NoticeType.Summoner_Skin, this.skinBtn.node, MARK);
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this._updateSummonerInfo);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showOffer);

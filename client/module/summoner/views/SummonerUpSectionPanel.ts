@@ -10,7 +10,6 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
@@ -59,7 +58,7 @@ export class SummonerUpSectionPanel extends BasePanel {
     if (!EntityDataLoader.Ins.checkEnough(this.#costs, true, EntityGetWayType.Panel)) return;
     SummonerProxy.Ins.SummonerUpSectionRequest([() => {
       this.close();
-      openView('SummonerUpSectionSuccessView', UILayerType.View);
+      openView('SummonerUpSectionSuccessView');
     }]);
   }
 }

@@ -90,7 +90,7 @@ export class ToyMakerView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.btn_common, () => this.#choose(ToyMakerType.Normal));
     this.needs.tap(this.btn_special, () => this.#choose(ToyMakerType.Senior));
-    this.needs.tap(this.btn_preview, () => openView('ToyMakerPreView', UILayerType.View));
+    this.needs.tap(this.btn_preview, () => openView('ToyMakerPreView'));
     helpButton(this.needs, this.btn_help, Module.ToyMaker);
     this.needs.tap(this.btn_jar, this.#openJar);
     this.needs.tap(this.btn_enter_1, this.#visitPetShop);
@@ -175,7 +175,7 @@ export class ToyMakerView extends BaseView {
   }
 
   #visitPetShop(): void {
-    openView('GashaponMainView', UILayerType.View);
+    openView('GashaponMainView');
     this.close();
   }
 

@@ -70,7 +70,7 @@ export class ToyTransformView extends BaseView {
     this.needs.tap(this.btnFeed, this._onClickAddBtn);
     this.needs.tap(this.btnSelect, this._onClickSelectBtn);
     this.needs.tap(this.btnToy, this._onClickSelectBtn);
-    this.needs.tap(this.btnReset, () => openView('ToyTransformResetView', UILayerType.View));
+    this.needs.tap(this.btnReset, () => openView('ToyTransformResetView'));
     helpButton(this.needs, this.btnHelp, Module.HeroArtifactUpSection);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyUpGrade, this._onUpGrade);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyUpSection, this._onUpSection);
