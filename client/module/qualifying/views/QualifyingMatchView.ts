@@ -31,7 +31,7 @@ export class QualifyingMatchView extends BaseView {
   @child(QualifyingHouse, 'house_rival') accessor rival!: QualifyingHouse;
   @child(QualifyingHouse, 'house_own') accessor own!: QualifyingHouse;
   @child(GameLabel) accessor lb_title!: GameLabel;
-  @child(GameLabel) accessor lb_hint!: GameLabel;
+  @child(Node) accessor gp_hint!: Node;
   @child(GameLabel) accessor lb_count!: GameLabel;
   @child(Node) accessor gp_count!: Node;
   @child(Node) accessor gp_versus!: Node;
@@ -57,7 +57,7 @@ export class QualifyingMatchView extends BaseView {
     this.#chosen = this.#end = 0;
     this.#isFighting = false;
     this.lb_title.string = i18n('正在寻找对手');
-    for (const node of [this.gp_count, this.gp_versus, this.btn_fight.node, this.lb_hint.node]) node.active = false;
+    for (const node of [this.gp_count, this.gp_versus, this.btn_fight.node, this.gp_hint]) node.active = false;
     this.rival.shut();
     this.own.onChoose = null;
     this.own.data = ownHousehold();
@@ -76,7 +76,7 @@ export class QualifyingMatchView extends BaseView {
     this.#heroes = [...ownHeroList];
     this.own.data = ownHousehold(this.#heroes);
     this.own.onChoose = (place) => this.#choose(place);
-    for (const node of [this.gp_count, this.gp_versus, this.btn_fight.node, this.lb_hint.node]) node.active = true;
+    for (const node of [this.gp_count, this.gp_versus, this.btn_fight.node, this.gp_hint]) node.active = true;
     this.gp_versus.scale = 0.2;
     tween(this.gp_versus).to(0.3, { scale: 1 }, easing.backOut).start();
     this.#end = endDt;

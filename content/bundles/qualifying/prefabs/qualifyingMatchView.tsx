@@ -26,9 +26,9 @@ export default (
     </node>
     <BigButton name="btn_fight" text="开 战" width={190} x={246} y={0} />
     {pinned({ bottom: 8 }, (
-      <node width={600} height={48}>
+      <node name="gp_hint" width={600} height={48}>
         <Surface piece="pill_dark" width={520} height={44} />
-        <Caption name="lb_hint" text="点两只宠物，让他们交换位置" size={24} width={480} height={36} />
+        <Caption text="点两只宠物，让他们交换位置" size={24} width={480} height={36} />
       </node>
     ))}
   </Screen>
