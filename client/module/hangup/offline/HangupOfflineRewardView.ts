@@ -101,7 +101,7 @@ export class HangupOfflineRewardView extends BasePanel {
   }
 
   onClick(): void {
-    if (!isWorthTaking()) return PopMgr.Ins.show(i18n('饭盆里还没有东西，过一会儿再来吧'));
+    if (!isWorthTaking()) return PopMgr.Ins.show(i18n('饭盆里才有一点点，过一会儿再来端吧'));
     HangUpSystemProxy.Ins.GetHangUpRewardsRequest([() => this.close()]);
   }
 
