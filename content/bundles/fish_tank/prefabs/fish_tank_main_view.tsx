@@ -84,7 +84,7 @@ export default (
     <node name="gp_upgrade" y={-518}>
       <Surface piece="panel" width={696} height={216} />
       <Surface piece="card_dark" width={424} height={184} x={-124} y={2} />
-      <Caption name="lb_tank_level" size={26} x={210} y={68} width={200} height={36} />
+      <Text name="lb_tank_level" size={26} x={210} y={68} width={200} height={36} />
       <Items name="list_level" type="column" gap={2} width={400} height={160} x={-124} y={2} item={grows} />
       <CostButton name="btn_upgrade" text="升 级" size={38} width={240} height={96} x={210} y={-36} />
     </node>

@@ -1,4 +1,4 @@
-import { KIT } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { GoalRow, LevelAttrRow, ThingTab } from '#parts/Fishing';
 import { Items } from '#parts/List';
@@ -51,9 +51,9 @@ export default (
 
     <node x={192} y={-112}>
       <Surface piece="panel" width={304} height={376} />
-      <Caption name="lb_gear" size={27} x={-40} y={154} width={180} height={38} />
-      <Caption name="lb_gear_level" size={27} color="#FFF3A8" x={100} y={154} width={80} height={38} />
-      <Items name="list_level_attr" type="column" gap={2} width={276} height={84} y={84} item={<LevelAttrRow />} />
+      <Text name="lb_gear" size={27} x={-40} y={154} width={180} height={38} />
+      <Text name="lb_gear_level" size={25} color={SOFT_INK} x={100} y={154} width={80} height={38} />
+      <Items name="list_level_attr" type="column" gap={2} width={256} height={84} y={84} item={<LevelAttrRow width={256} />} />
       <Items name="list_unlock" type="column" width={272} height={60} y={6} item={<GoalRow width={264} dark />} />
       <CostButton name="btn_upgrade" text="升 级" color="blue" width={264} height={88} y={-112} />
       <Text size={22} active={false} />

@@ -3,12 +3,12 @@ import { CheckBox } from '#parts/CheckBox';
 import { Items } from '#parts/List';
 import { StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { Caption } from '#parts/Text';
+import { Text } from '#parts/Text';
 
 const entry = (
   <node width={560} Layout={{ type: 'column', fit: true }}>
     <Surface name="gp_title" piece="card_active" width={560} height={64}>
-      <Caption name="lb_title" size={26} x={-250} width={430} height={44} align="left" />
+      <Text name="lb_title" size={26} x={-250} width={430} height={44} align="left" />
       <Picture name="btn_dropDown" source={`${KIT}/arrow_down`} x={240} />
     </Surface>
     <Picture name="img_title" width={560} height={180} />
