@@ -43,8 +43,9 @@ const ROUNDS = [
   ['btn_equip', 'oneKeyUpLevelBtn', 'btn_risk'],
   ['宠物店', 'btn_1', 'btn_confirm', 'btn_close'],
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
-  ['btn_left_bottom', '任务', 'go_btn*', 'backBtn'],
+  ['btn_left_bottom', '任务', '一键领取', 'backBtn'],
   ['node_reward'],
+  ['一键领取'],
 ];
 
 /** What opens on the way, and is looked at first. */
