@@ -24,7 +24,7 @@ import { rowsOf } from '#content/tables/rows';
 const TYPES: Record<Type, { name: string; icon: string; lends: AttrPair[] }> = {
   [Type.Big]: { name: '大型鱼', icon: 'fish_whale', lends: [[Attr.Life, 10_000]] },
   [Type.Middle]: { name: '中型鱼', icon: 'fish_shirt', lends: [[Attr.Atk, 1000]] },
-  [Type.Small]: { name: '小型鱼', icon: 'fish_minnow', lends: [[Attr.Atk, 490], [Attr.Life, 4900], [Attr.Speed, 100]] },
+  [Type.Small]: { name: '小型鱼', icon: 'fish_minnow', lends: [[Attr.Atk, 493], [Attr.Life, 4920], [Attr.Speed, 75]] },
   [Type.Biological]: { name: '水中生物', icon: 'fish_oyster', lends: [[Attr.Defence, 700], [Attr.Life, 3000]] },
 };
 const COLOR_NAMES = ['白', '绿', '蓝', '紫', '橙', '红'];
