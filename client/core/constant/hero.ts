@@ -38,6 +38,8 @@ export const PROFESSION_CONFIG: Record<Profession, ReturnType<typeof profession>
   [Profession.Assistor]: profession('辅助', 'fuzhu'),
   [Profession.Shooter]: profession('游侠', 'sheshou'),
 };
+/** Those that heroes have. */
+export const PROFESSIONS = Object.values(Profession).filter((value): value is Profession => typeof value === 'number' && value !== Profession.Common);
 
 export const HERO_TIER_IMG_TAG = ['chuanshuo', 'jingying', 'xiyou'].map(
   (tier) => `resources/ui/common/hero_ar/common_img_${tier}`,

@@ -4,7 +4,7 @@ import { stopTweens, tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { PROFESSION_CONFIG } from '#client/core/constant/hero';
+import { PROFESSION_CONFIG, PROFESSIONS } from '#client/core/constant/hero';
 import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -31,14 +31,12 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { SAVED_TEAMS } from '#client/rules/formation';
 
 /** `moduleId`: the game mode for which the team is edited. */
 export type FormationToEdit = { moduleId?: Module; notShowUseBtn?: boolean };
 
 const { NONE } = TabBarComponent;
-const PROFESSIONS = Object.values(Profession).filter((value): value is Profession => typeof value === 'number' && value !== Profession.Common);
 /** Above the hero list, and above everything below the stage. */
 const [LIST_TOP, GROUP_TOP] = [19, 562];
 /** How far all moves down for the tabs of the teams. */

@@ -5,7 +5,7 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { PROFESSION_CONFIG } from '#client/core/constant/hero';
+import { PROFESSION_CONFIG, PROFESSIONS } from '#client/core/constant/hero';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { CAN_LEVEL_TO_MODULEID } from '#client/core/constant/social';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -40,19 +40,10 @@ import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, type MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 
 const { NONE } = TabBarComponent;
-const PROFESSIONS = [
-  Profession.Warrior,
-  Profession.Enchanter,
-  Profession.Assassinator,
-  Profession.Pastor,
-  Profession.Assistor,
-  Profession.Shooter,
-];
 const tabPicture = (isOn: boolean): string => ResPathUtils.getCommonTexturePath(`tab/common_bth_cwanniu_0${isOn ? 1 : 2}`);
 /** The upper margin of the middle, and how far the middle of the heroes' list lies off that of the screen. */
 const [COLLAPSED, EXTENDED] = [{ top: 330, centerY: -290 }, { top: 140, centerY: -100 }];

@@ -1,4 +1,4 @@
-import { PROFESSION_CONFIG } from '#client/core/constant/hero';
+import { PROFESSION_CONFIG, PROFESSIONS } from '#client/core/constant/hero';
 import { defaultSortFunc, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBook_Type, typeButton, type HandBookFilter, type IHandBoolSelector } from '#client/module/handBook/selectors/IHandBoolSelector';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -6,15 +6,6 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 
 type ProfessionFilter = HandBookFilter & { profession: Profession };
-
-const PROFESSIONS = [
-  Profession.Warrior,
-  Profession.Enchanter,
-  Profession.Assassinator,
-  Profession.Pastor,
-  Profession.Assistor,
-  Profession.Shooter,
-];
 
 export class HandbookHeroSelector implements IHandBoolSelector<ProfessionFilter> {
   readonly desc = '宠物';
