@@ -52,6 +52,7 @@ export class HeroBagView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.transformBtn, () => openView('TransformMainView'));
+    this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this._onViewOpen);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);
@@ -106,8 +107,6 @@ export class HeroBagView extends BaseView {
     this._updateHeroList();
     const hero = reply.clientReward?.heros?.[0];
     if (!hero) return;
-    UIMgr.Ins.removeListener(UIEventType.OpenAnimationDone, this._onViewOpen, this);
-    this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this._onViewOpen);
     UIMgr.Ins.open(HeroGetView, UILayerType.View, { code: hero.code });
   }
 
@@ -115,6 +114,5 @@ export class HeroBagView extends BaseView {
     if (name !== HeroGetView.name) return;
     this._callCompound = false;
     this._timer.stop();
-    UIMgr.Ins.removeListener(UIEventType.OpenAnimationDone, this._onViewOpen, this);
   }
 }
