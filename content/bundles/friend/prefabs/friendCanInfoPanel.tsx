@@ -25,8 +25,8 @@ export default (
     <Text name="lb_state" size={26} color={SOFT_INK} align="left" x={-8} y={252} width={290} height={38} />
     <Text name="lb_time" size={40} color="#2F7D24" align="left" x={-8} y={202} width={290} height={54} />
     <Surface piece="inset" width={560} height={144} y={46} />
-    <Text text="吃掉可获得" size={22} x={-190} y={134} />
-    <Items name="rewardList" width={540} height={104} y={38} gap={6} align="center" item={<Item size={82} />} />
+    <Text text="吃掉可获得" size={22} color={SOFT_INK} align="left" x={-262} y={98} />
+    <Items name="rewardList" width={540} height={104} y={32} gap={6} align="center" item={<Item size={82} />} />
     <node name="gp_holder" y={-158}>
       <TeamPhoto mount="frame" x={-140} label="lb_power" />
       <PlayerHead name="holderHead" x={64} y={56} />
