@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { BattleResTypes, SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -127,8 +128,9 @@ test.each([
   const team = Object.fromEntries(Object.entries(places).map(([place, [code, level]]) => [place, heroAt(code!, level!)]));
   const { teams, rounds } = battleOf(team, { 1: heroAt(41001701, 200) });
   const { lifeMax } = teams[0]!.entities.find(({ entityId }) => entityId === 1101)!;
-  const call = rounds.flatMap(({ steps }) => [...steps]).find(({ type }) => type === BattleResTypes.Call);
-  expect(call).toMatchObject({ entityId: called, life: Math.ceil(lifeMax * 0.45), status: CURE });
+  const call = rounds.flatMap(({ steps }) => [...steps]).find(({ type }) => type === BattleResTypes.Call)!;
+  const share = SkillEffectLO.get(call.effectId)!.coefficient / 1000;
+  expect(call).toMatchObject({ entityId: called, life: Math.ceil(lifeMax * share), status: CURE });
 });
 
 test('without a team the player can tap his way through the first waves, and not much further', () => {

@@ -91,7 +91,6 @@ export class ActView348 extends ActivityBaseView {
     needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.refreInfo);
     ActivityModule.Ins.dispatchEvent(Event.CHANGECOST, this.code);
     if (marketOf()) redPoint(needs, NoticeType.makeActivityType(marketOf()), this._conver_btn.node);
-    needs.add(() => this.stop_useTimer());
     needs.add(() => this.#winnings.take());
   }
 
@@ -131,10 +130,6 @@ export class ActView348 extends ActivityBaseView {
     openActivityView(marketOf(), {});
   }
 
-  stop_useTimer(): void {
-    this._timerOut.stop();
-  }
-
   #go(): void {
     const cost = this.#config?.[2][0]?.[2];
     if (!cost || this.#winnings.areHeld || !EntityDataLoader.Ins.checkEnough(cost, true, EntityGetWayType.Panel)) return;
@@ -165,7 +160,7 @@ export class ActView348 extends ActivityBaseView {
   }
 
   #arrive(): void {
-    this.stop_useTimer();
+    this._timerOut.stop();
     this.#winnings.take();
     this.updateView();
   }
