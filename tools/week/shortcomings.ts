@@ -25,9 +25,9 @@ const LUCK = 1.3;
  */
 export function shortcomings(diary: Diary, isCurious: boolean): string[] {
   const { pages, faults } = diary;
-  const days = pages.flatMap(({ longestWait, news }, index) => [
+  const days = pages.flatMap(({ longestWait, news, looks }, index) => [
     ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
-    ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
+    ...(isCurious && looks && !news.length ? [`day ${index + 1}: nothing new`] : []),
   ]);
   // Nobody is far enough for it in his first week.
   const poor = !isCurious ? [] : Array.from({ length: Math.floor(pages.length / WEEK) }, (_, week) => week)
