@@ -1,10 +1,9 @@
 import { agentMgr, sdkMgr } from '#client/core/byName';
 import { serverTime } from '#client/core/manager/TimerManager';
+import { firstTime } from '#client/core/nodeRecord/firstTime';
 import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportLimit, ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { currentRole } from '#client/core/utils/sdks/role';
-import { List } from '#client/extension/basecore/List';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 
@@ -15,15 +14,8 @@ export const FirebaseLogRecord = 'FirebaseLogRecord';
 export function reportToSdk(type: ReportType, extra: unknown): void {
   const row = GameReportConfig.get(type);
   if (!row || row.reportLimit === ReportLimit.OnlyHome) return;
-  if (row.isFirebase && !row.isRepeat && !firstTime(type)) return;
+  if (row.isFirebase && !row.isRepeat && !firstTime(type, FirebaseLogRecord)) return;
   sdkMgr().sdk.gameReport({ type: ReportType[type], data: { ...facts(), isFirebase: row.isFirebase ?? false, extra: extra ?? '{}' } });
-}
-
-function firstTime(type: ReportType): boolean {
-  const sent = UserCacheMgr.Ins.getData<List<ReportType>>(FirebaseLogRecord) ?? new List<ReportType>();
-  if (sent.contains(type)) return false;
-  UserCacheMgr.Ins.saveData(FirebaseLogRecord, sent.add(type));
-  return true;
 }
 
 function facts() {

@@ -101,6 +101,7 @@ test('an advertisement counts when it was watched, and for test versions at once
   start({ AgentCode: 'local' });
   SDKMgr.Ins.sdkInit(() => {});
   const shown = vi.spyOn(PopMgr.Ins, 'show');
+  const steps = vi.spyOn(SDKMgr.Ins, 'nodeRecord');
   SDKMgr.Ins.playAds(ad);
   expect(heard).toEqual([]);
   expect(page.loadAd).toHaveBeenCalledWith({ data: ad, info: expect.objectContaining({ sid: '', role_id: '0', role_level: '0' }) });
@@ -111,6 +112,8 @@ test('an advertisement counts when it was watched, and for test versions at once
   expect(heard).toEqual([]);
   SDKMgr.Ins.sdk.callJS('', [{ type: 'Ads', result: 'success', code: -1, data: ad }]);
   expect(heard).toEqual([['AdWatchDone', ad]]);
+  const [leftEarly, failed, seen] = [['RequestAdsSuccess', 'PlayAds'], ['RequestAdsFail'], ['RequestAdsSuccess', 'PlayAds', 'PlayAdsFinish']];
+  expect(steps.mock.calls.map(([type]) => ReportType[type])).toEqual(['RequestAds', ...leftEarly, ...failed, ...seen]);
 });
 
 test('a failed share is told after a second, whatever comes in between', () => {

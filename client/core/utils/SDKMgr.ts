@@ -5,7 +5,7 @@ import type { Answer } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
 import { HomeReport } from '#client/core/nodeRecord/HomeReport';
 import { reportToSdk } from '#client/core/nodeRecord/sdkReport';
-import type { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { H5Sdk } from '#client/core/utils/sdks/H5Sdk';
@@ -85,8 +85,9 @@ export class SDKMgr extends Listener {
 
   playAds(params: AdParams): void {
     this._adParams = params;
-    if (isTestAgent(AgentConfig.Ins.AGENT_CODE)) this.dispatchEvent(SDKMgrEvents.AdWatchDone, params);
-    else this.sdk.playAds(params);
+    if (isTestAgent(AgentConfig.Ins.AGENT_CODE)) return this.dispatchEvent(SDKMgrEvents.AdWatchDone, params);
+    this.nodeRecord(ReportType.RequestAds);
+    this.sdk.playAds(params);
   }
 
   nodeRecord(type: ReportType, extra?: unknown): void {

@@ -1,4 +1,4 @@
-import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { reportFirst } from '#client/core/nodeRecord/firstTime';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -8,6 +8,7 @@ import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
+import { reportWin } from '#client/module/hangup/reportWin';
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -108,7 +109,7 @@ export abstract class CampaignFight extends HangUpProgress {
     if (!battle || !this.challengeInfo) return;
     this.#patience.stop();
     const { sectionId, round } = this.challengeInfo;
-    if (sectionId === 1 && round === 1) SDKMgr.Ins.nodeRecord(ReportType.Challenge1_1);
+    if (sectionId === 1 && round === 1) reportFirst(ReportType.Challenge1_1);
     this.battleData.uuid = battle.uuid;
     this.battleData.startDt = TimeMgr.Ins.timestamp;
     this._teamString = teamIn(battle);
@@ -187,7 +188,7 @@ export abstract class CampaignFight extends HangUpProgress {
     const win = { clickNum, battleUuid, livesList, deeds: writeDeeds(battle) };
     if (isBoss) this.#victory.celebrate({ sectionId, ...win }, battle);
     else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win }, []);
-    SDKMgr.Ins.nodeRecord(ReportType[`Challenge${sectionId}_${round}Succ` as 'ChallengeSucc'] ?? ReportType.ChallengeSucc);
+    reportWin(sectionId, round);
   }
 
   // --- the player's part in it
@@ -233,7 +234,7 @@ export abstract class CampaignFight extends HangUpProgress {
   }
 
   #countTap(): void {
-    if (this.battleData.uuid) this._clickNum++;
+    if (this.battleData.uuid && ++this._clickNum === 1) reportFirst(ReportType.ClickAttackFirst);
     this._clickTimestamp = TimeMgr.Ins.timestamp;
     this.#waitForTap();
   }

@@ -39,6 +39,8 @@ type DetailCard = Proto.PublicPlayerDetailInfo_PlayerInfo_S2C;
 const REVIEW_SECONDS = 30;
 /** As news on the home screen. */
 const LEVEL_UP = 'level-up';
+/** Steps of the first minutes. */
+const FIRST_LEVELS = [[2, ReportType.RoleUpLevelFirst], [3, ReportType.RoleUpLevelSecond]] as const;
 const LEVEL_UNLOCKS = [Unlock.Level, Unlock.LevelAndServerOpenDay, Unlock.LevelAndGuildLevelAndServerOpenDay];
 
 /** Who is playing, and what is known of other players. */
@@ -117,10 +119,12 @@ export class PlayerModule extends PhoneModule {
   updateLevel(level: number, exp: number): void {
     const info = this._playerInfo;
     if (!info) return;
-    const hasRisen = level > info.level;
+    const before = info.level;
     Object.assign(info, { level, exp });
     this.dispatchEvent(Event.ExpUpdate);
-    if (!hasRisen) return;
+    if (level <= before) return;
+    SDKMgr.Ins.nodeRecord(ReportType.RoleUpLevel);
+    for (const [first, step] of FIRST_LEVELS) if (before < first && first <= level) SDKMgr.Ins.nodeRecord(step);
     this.dispatchEvent(Event.LevelUp);
     CommonModule.Ins.updateWaitShowModuleByType(LEVEL_UNLOCKS);
   }

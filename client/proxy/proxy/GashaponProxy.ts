@@ -1,6 +1,8 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { reportFirst } from '#client/core/nodeRecord/firstTime';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { GashaponModule } from '#client/module/gasha/GashaponModule';
@@ -27,6 +29,7 @@ export class GashaponProxy extends BaseProxy(GashaponDefine) {
   MakeGashaponRResponse({ info, items, clientReward, clientCost }: Proto.MakeGashaponR_Gashapon_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
     NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.MakeGashapon, clientReward);
+    reportFirst(ReportType.FirstGashaponSucc);
     GashaponModule.Ins.updateInfos([info]);
     GashaponModule.Ins.drawn({ entry: info.entry, items, effectPlayDone: false });
   }

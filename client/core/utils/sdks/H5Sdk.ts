@@ -1,4 +1,5 @@
 import { CMD_RESULT } from '#client/core/constant/platform';
+import { reportAd } from '#client/core/nodeRecord/reportAd';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
@@ -67,8 +68,9 @@ export class H5Sdk extends BaseSDK {
   /** An advertisement that fails here is only told to the player; nobody who waits for it hears of it. */
   override callJS(method: string, answers: Answer[]): void {
     const [first] = answers;
-    if (first?.type !== 'Ads') super.callJS(method, answers);
-    else if (first.result === CMD_RESULT.Success) this._context.dispatchEvent(SDKMgrEvents.AdWatchDone, first.data);
+    if (first?.type !== 'Ads') return super.callJS(method, answers);
+    reportAd(first);
+    if (first.result === CMD_RESULT.Success) this._context.dispatchEvent(SDKMgrEvents.AdWatchDone, first.data);
     else if (first.code === -1) PopMgr.Ins.show(i18n('看完广告，才能获得奖励哦'));
     else PopMgr.Ins.show(i18n`拉起广告失败:${first.code ?? 0},${first.err ?? 0},${first.msg}`);
   }

@@ -3,6 +3,7 @@ import { agentMgr, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { CLIENT_TYPE, CMD_RESULT, UploadAvatarStatus } from '#client/core/constant/platform';
+import { reportAd } from '#client/core/nodeRecord/reportAd';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { Answer } from '#client/extension/shell/PageSdk';
@@ -85,11 +86,9 @@ export class PlatformAnswers {
 
   #advertised(answer: Answer): void {
     const { code, data, err, msg } = answer;
-    if (succeeded(answer)) {
-      if (code === -1) PopMgr.Ins.show(i18n('广告加载中...'));
-      else this.manager.dispatchEvent(SDKMgrEvents.AdWatchDone, data);
-      return;
-    }
+    if (succeeded(answer) && code === -1) return PopMgr.Ins.show(i18n('广告加载中...'));
+    reportAd(answer);
+    if (succeeded(answer)) return this.manager.dispatchEvent(SDKMgrEvents.AdWatchDone, data);
     this.manager.dispatchEvent(SDKMgrEvents.AdWatchFaild, this.manager._adParams);
     if (code === -1) PopMgr.Ins.show(i18n('看完广告，才能获得奖励哦'));
     else this.manager.logError(`拉起广告失败:${code ?? 0},${err ?? 0},${msg}`);

@@ -4,6 +4,8 @@ import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
+import { reportFirst } from '#client/core/nodeRecord/firstTime';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -76,6 +78,7 @@ export class GashaponMainView extends BaseView {
   }
 
   override initRunData(): void {
+    reportFirst(ReportType.FirstEnterGashaponView);
     this._playing = false;
     this.toggle_skip.isChecked = GashaponModule.Ins.isSkipping;
     AudioMgr.Ins.playBgm(AudioConfig.StoreBgm);

@@ -1,10 +1,11 @@
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { PlayerModuleEventType, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
@@ -75,7 +76,7 @@ export class RechargeView extends BasePanel {
     this.tax_rate_lb.node.active = area === ZoneType.KR;
     this.gp_jp.active = area === ZoneType.JA;
     RechargeMgr.Ins.getGoodList();
-    SDKMgr.Ins.nodeRecord(ReportType.click_store);
+    NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.ClickStore);
     this.#index = data?.index ?? 0;
     this.updateTab();
     this.upadteViewByIndex(this.#index);
