@@ -1,3 +1,4 @@
+import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -31,7 +32,7 @@ const HOUR = 3600;
 const WORDS = btoa('http://host/words?v=1');
 
 async function begin(account: 'late game' | 'guild leader') {
-  const game = await play({ account, switches: { ChatDetect: WORDS } });
+  const game = await play({ account, switches: { ChatDetect: WORDS, AdvFunction: 1 } });
   await game.tap('gp_start');
   const { gameServer } = game.host;
   const bob = await new TestPlayer(gameServer, 'bob').enter();
@@ -292,4 +293,10 @@ test('one boss for all: those to come are shadows, and every wound stays', async
   expect(UIMgr.Ins.isOpen('CommonRewardView')).toBe(false);
   await bob.ask(new ChallengeGuildTranscript_GuildTranscript_C2S({ id: 1 }), ChallengeGuildTranscriptR_GuildTranscript_S2C);
   expect([progressOf(guild).killedId, woundedOf(guild, 1)!.left <= left]).toEqual([0, true]);
+
+  // Nobody watches a film for a boss who isn't there.
+  world.change(() => (progressOf(guild).killedId = GuildTranscriptLO.store.length));
+  await show(game, 'GuildTranscriptMainView');
+  await rope.tap('_btn_ad');
+  expect(game.messages.at(-1)).toBe('所有首领都被打败了');
 });

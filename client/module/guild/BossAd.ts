@@ -34,14 +34,15 @@ export class BossAd {
     const { left, wait } = this;
     const isCooling = wait > 0 && left > 0;
     this._btn_adv_label.string = `(${left}/${this.#most})`;
-    this._btn_ad.grayEffect.enabled = wait > 0 || left <= 0;
+    this._btn_ad.grayEffect.enabled = wait > 0 || left <= 0 || GuildModule.Ins.isLastBossKilled();
     this._lb_ad1.string = left > 0 ? i18n('观看后可获得额外挑战次数') : i18n('今日观看次数已用完');
     this._lb_ad2.node.parent!.opacity = isCooling ? 255 : 0;
     this._lb_ad2.string = isCooling ? i18n`${TimerManager.Ins.getFormatBySecond3(wait)}后可继续观看` : '';
   }
 
   watch(): void {
-    if (this.left <= 0) PopMgr.Ins.show(i18n('今日次数已用完'));
+    if (GuildModule.Ins.isLastBossKilled()) PopMgr.Ins.show(i18n('所有首领都被打败了'));
+    else if (this.left <= 0) PopMgr.Ins.show(i18n('今日次数已用完'));
     else if (this.wait > 0) PopMgr.Ins.show(i18n('正在冷却中，请稍后'));
     else SDKMgr.Ins.playAds({ ad_position: BOSS_AD, ad_key: ADV_FUNTION_NAME_TO_KEY[BOSS_AD] });
   }

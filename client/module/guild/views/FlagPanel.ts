@@ -54,14 +54,14 @@ export abstract class FlagPanel extends GuildBasePanel {
     this.needs.listen(this.guild, Event.SelectGuildAvatarBg, (_type, [{ icon }]) => this.#choose({ icon }));
   }
 
-  /** The first tab, with this flag on the pole. */
-  protected begin(flag: { avatar: string; icon: string }): void {
+  /** The first tab, with this flag on the pole. `pointsAtNew`: the tabs call for a look at what has come since the last one. */
+  protected begin(flag: { avatar: string; icon: string }, pointsAtNew = false): void {
     this.flag = { ...flag };
     this.tabBar.currentIndex = FlagTab.None;
     this.tabBar.setData([
       { index: FlagTab.Condition, text: '管理设置', ...LOOK },
-      { index: FlagTab.AvatarBg, text: '旗帜背景', notice: NoticeType.GuildIconCreationTab, ...LOOK },
-      { index: FlagTab.Avatar, text: '旗帜图标', notice: NoticeType.GuildAvatarCreationTab, ...LOOK },
+      { index: FlagTab.AvatarBg, text: '旗帜背景', notice: pointsAtNew ? NoticeType.GuildIconCreationTab : 0, ...LOOK },
+      { index: FlagTab.Avatar, text: '旗帜图标', notice: pointsAtNew ? NoticeType.GuildAvatarCreationTab : 0, ...LOOK },
     ]);
     this.tabBar.setIndex(FlagTab.Condition);
   }

@@ -50,7 +50,7 @@ export class GuildCreationView2 extends FlagPanel {
   }
 
   override updateView(): void {
-    this.begin({ avatar: GuildAvatarLO.store.getValues()[0]!.avatar, icon: GuildIconLO.store.getValues()[0]!.icon });
+    this.begin({ avatar: GuildAvatarLO.store.getValues()[0]!.avatar, icon: GuildIconLO.store.getValues()[0]!.icon }, true);
     this.input_name.string = randomName();
     this.input_notice.string = '';
     const [cost] = costOf();
