@@ -260,7 +260,6 @@ export class ActEntranceView extends BaseView {
   }
 }
 
-/** The page below it stays, and stays chosen. */
 /** What waits there to be fetched comes before what is only to be seen, and that before what is sold. */
 function mostWelcome(rides: readonly Ride[]): Ride | undefined {
   const pages = rides.filter(({ look }) => isPage(look.id));

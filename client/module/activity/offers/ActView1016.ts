@@ -5,6 +5,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -40,6 +41,11 @@ export class ActView1016 extends OfferTabs<FirstDaysGift> {
 
   protected tabOf([, , , , , , text]: FirstDaysGift) {
     return { text };
+  }
+
+  protected override leave(): void {
+    PopMgr.Ins.show(i18n('活动已结束'));
+    super.leave();
   }
 
   protected showOffer(offer: FirstDaysGift): void {

@@ -44,12 +44,9 @@ export class ActView16 extends OfferPanel<FirstDaysGift> {
   override updateView(params?: OfferData): void {
     super.updateView(params);
     if (params?.giftCode) this.giftCode = params.giftCode;
-    if (!giftsLeft(CODE).some(([gift]) => gift === this.giftCode)) return this.leave();
     const gift = offerOf<FirstDaysGift>(CODE, this.giftCode);
-    if (!gift) {
-      PopMgr.Ins.show(i18n('活动已结束'));
-      return this.leave();
-    }
+    if (this.giftCode && !gift) PopMgr.Ins.show(i18n('活动已结束'));
+    if (!gift || !giftsLeft(CODE).some(([left]) => left === this.giftCode)) return this.leave();
     const [, goods, , , , picture, title, value] = gift;
     const price = priceOf(goods);
     this._rewardList.dataProvider = this.goodsIn(gift);

@@ -12,6 +12,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 @RefClass
 export class ActView26Component extends PassLevelRow {
   protected override hasOneTrack = true;
+  protected override shade = 0.8;
   protected override terminus = 'activity/new_ui/26/auto/zhanling_img_zldiban06.png';
   protected idle = () => 'activity/new_ui/5/zhanling_img_lansexuanxiang.png';
 }

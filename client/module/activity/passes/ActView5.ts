@@ -29,6 +29,8 @@ const CODE = Activity.HangUpSystemWarOrder;
 
 @RefClass
 export class ActView5Component extends PassLevelRow {
+  protected override shade = 0.8;
+  protected override locksAtCorners = true;
   protected idle = () => 'activity/new_ui/5/zhanling_img_lansexuanxiang.png';
 }
 

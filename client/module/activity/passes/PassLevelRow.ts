@@ -21,10 +21,14 @@ export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowV
   protected terminus = '';
   /** Only the bought track counts. */
   protected hasOneTrack = false;
+  /** How dark a level is that lies ahead. */
+  protected shade = 0.7;
+  /** Its locks hang at the corners of what they keep. */
+  protected locksAtCorners = false;
 
   img_bg(): ChildState {
     const isEnd = this.data.ext.isEnd === 1;
-    return { source: isEnd ? this.terminus : this.#isDue ? DUE : this.idle(), setBlack: !isEnd && !this.#isReached };
+    return { source: isEnd ? this.terminus : this.#isDue ? DUE : this.idle(), setBlack: !isEnd && !this.#isReached && this.shade };
   }
 
   list_free(): ChildState {
@@ -34,7 +38,8 @@ export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowV
 
   list_paid(): ChildState {
     const { status, rewards, ext } = this.data;
-    return { dataProvider: cells(rewards, status, status === Status.RECEIVED ? TICK : ext.isPurchase ? '' : LOCK) };
+    const mark = status === Status.RECEIVED ? TICK : ext.isPurchase ? '' : LOCK;
+    return { dataProvider: cells(rewards, status, mark, this.locksAtCorners && !ext.isPurchase) };
   }
 
   lb_id(): ChildState {
@@ -69,12 +74,13 @@ export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowV
   }
 }
 
-function cells(rewards: readonly RewardTriple[], status: Status, mark: string): SelectFilterItemData[] {
+function cells(rewards: readonly RewardTriple[], status: Status, mark: string, isPurchase = false): SelectFilterItemData[] {
   return GeneralConfig.convertRewardList(rewards).map((vo) => ({
     vo,
     effect: status === Status.AVAILABLE ? GLOW : '',
     choseSource: mark,
     chosen: mark !== '',
     setBlack: status === Status.RECEIVED,
+    isPurchase,
   }));
 }
