@@ -44,7 +44,7 @@ export class MailPrivateSendPanel extends BasePanel {
 
   #send(): void {
     const text = this.input.string;
-    if (!text.trim()) return PopMgr.Ins.show(i18n('请输入内容'));
+    if (!text) return PopMgr.Ins.show(i18n('请输入内容'));
     if (this.#isSending) return;
     PlayerModule.Ins.checkTextVaild(text, () => {
       this.#isSending = true;
