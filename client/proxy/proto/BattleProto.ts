@@ -438,3 +438,10 @@ export class BattlePlayBackR_Battle_S2C extends Message({ err: int64 }) {}
 export class SBattleInfoP_Battle_S2C extends Message({ battle: () => SBattle_BattleDef_S2C }) {}
 /** One that was fought on the server. */
 export class SBattleResultP_Battle_S2C extends Message({ battle: () => SBattle_BattleDef_S2C }) {}
+
+// Every mode begins and ends its battles by requests of its own: these belong to the protocol, and nothing here needs them.
+
+export class BattleEnd_Battle_C2S extends Message({ uuid: string }) {}
+export class BattleEndR_Battle_S2C extends Message({ err: int64 }) {}
+export class ChallengePlayer_Battle_C2S extends Message({ playerId: int64 }) {}
+export class ChallengePlayerR_Battle_S2C extends Message({ err: int64 }) {}

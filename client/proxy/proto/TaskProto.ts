@@ -358,3 +358,22 @@ export class ReplaceFishTaskR_Task_S2C extends Message({
   tasks: list(() => Task_Task_S2C),
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
+
+// Each feature asks for its own tasks, and the chapters of the campaign have prizes of theirs: these belong to the
+// protocol, and nothing here needs them.
+
+export class GetTaskInfo_Task_C2S extends Message({}) {}
+export class GetTaskInfoR_Task_S2C extends Message({ err: uint32, tasks: list(() => Task_Task_S2C) }) {}
+export class GetTaskDone_Task_C2S extends Message({ code: uint32 }) {}
+export class GetTaskDoneR_Task_S2C extends Message({ err: uint32, code: uint32, isDone: bool }) {}
+export class DoneTaskP_Task_S2C extends Message({ codes: list(uint32) }) {}
+/** How far the player is with the tasks of a chapter. */
+export class STargetTask_Task_S2C extends Message({ chapter: uint32, isTarget: bool, tasks: list(() => Task_Task_S2C) }) {}
+export class GetTargetTaskInfo_Task_C2S extends Message({}) {}
+export class GetTargetTaskInfoR_Task_S2C extends Message({ err: uint32, info: () => STargetTask_Task_S2C }) {}
+export class GetTargetTaskChapterReward_Task_C2S extends Message({ chapter: uint32 }) {}
+export class GetTargetTaskChapterRewardR_Task_S2C extends Message({
+  err: uint32,
+  info: () => STargetTask_Task_S2C,
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}

@@ -1,7 +1,7 @@
 import { BattleDefine } from '#client/proxy/define/BattleDefine';
 import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { demand } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { findBattle } from '#host/module/battle/battles';
 
@@ -18,4 +18,6 @@ export const Battle = serverModule(BattleDefine, {
     }
     return {};
   },
+  BattleEnd: unused,
+  ChallengePlayer: unused,
 });

@@ -12,7 +12,7 @@ import { taskRewards } from '#client/rules/tasks';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { deedsOf, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
-import { demand } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { dealOrders, replacementCosts, replaceOrder } from '#host/module/task/fishOrders';
@@ -63,6 +63,10 @@ export const Task = serverModule(TaskDefine, {
     achievement.levelTargeted.push(...due.map((row) => row.level));
     return { info: achievement, clientReward: grant(player, addedUp(due.flatMap(({ rewards }) => entriesOf(rewards)))) };
   },
+  GetTaskInfo: unused,
+  GetTaskDone: unused,
+  GetTargetTaskInfo: unused,
+  GetTargetTaskChapterReward: unused,
 }, {
   newWeek(player) {
     begin(player, 'week', List.Week, List.HeroTransform);
