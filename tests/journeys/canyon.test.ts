@@ -249,3 +249,15 @@ test('who stands in the camp when the week ends finds himself before the canyon'
   await game.pass(40);
   expect([UIMgr.Ins.isOpen('CanyonBattleView'), game.view('CanyonMainView').label('countdown_tip_lb')]).toEqual([false, '距离开启还剩：']);
 });
+
+test('who looks at the modes as a day ends sees which of them close', async () => {
+  stopClock('2024-03-09T23:59:40+08:00');
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  await game.view('MainView').tap('副本');
+  const isClosed = (): boolean => game.view('CommonEntranceView').item('list', '狗神保卫战').shows('img_lock');
+  expect(isClosed()).toBe(false);
+  await game.pass(30);
+  expect(isClosed()).toBe(true);
+});

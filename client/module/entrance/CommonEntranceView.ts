@@ -2,6 +2,7 @@ import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { TimerManager, TimerManagerEventType } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
@@ -10,6 +11,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
+import { today } from '#client/module/entrance/openingPeriods';
 import { EntranceToConfig, offeredModes } from '#client/module/entrance/PveEntranceConfig';
 import { RankEventType } from '#client/module/ranking/RankEventType';
 import { redPoint } from '#client/module/notice/redPoint';
@@ -34,6 +36,8 @@ export class CommonEntranceView extends BaseView {
   @child(Node) accessor gp_pavements!: Node;
   /** Until ranked matches have their house. */
   @child(Node) accessor img_site!: Node;
+  /** The weekday for which the street is drawn. */
+  #day = 0;
 
   override init(): void {
     this.list.setItemComponent(CommonEntranceComponent);
@@ -44,11 +48,13 @@ export class CommonEntranceView extends BaseView {
     this.needs.tap(this.btn_qualifying, () => JumpMgr.Ins.jumpTo(Module.Qualifying));
     redPoint(this.needs, NoticeType.Qualifying, node);
     const ranks = named('RankModule');
+    this.needs.listen(TimerManager.Ins, TimerManagerEventType.CheckEntranceTime, () => void (today() !== this.#day && this.updateView()));
     // Where none are kept there is nothing to draw, and drawing would ask again.
     if (ranks) this.needs.listen(ranks, RankEventType.GetRankList, (_type, [, list]) => void (list && this.updateView()));
   }
 
   override updateView(): void {
+    this.#day = today();
     this.lb_title.string = i18n(EntranceToConfig.Pve.titleStr);
     const modes = offeredModes();
     this.list.dataProvider = modes;
