@@ -161,8 +161,10 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   const offered = () => [exchange.label('useNum'), exchange.part('targetItem').label('num')];
   await exchange.tap('reduce1');
   expect(offered()).toEqual(['1', 'x1']);
+  // Whoever likes may lay in some for the next star.
   await exchange.tap('addMax');
-  expect(offered()).toEqual(['2', 'x2']);
+  expect(offered()).toEqual(['3', 'x3']);
+  await exchange.tap('reduce1');
   await exchange.tap('使 用');
   await game.tap('点击任意空白地方关闭');
   expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);

@@ -86,6 +86,16 @@ test('the fishing card is sold at the pond, and brings bait and lunch every day'
   expect([itemsOf(game.player)[ITEM.baits[0]!]! - before, cardButton(Activity.FishingCard).string]).toEqual([5, '已领取']);
 });
 
+test('who buys the lifelong card at the bowl is offered no more time there', async () => {
+  const { game, buy } = await enter();
+  openView('HangupOfflineRewardView');
+  await game.pass(1);
+  const bowl = game.view('HangupOfflineRewardView');
+  const isOffered = bowl.shows('btn_buyTime');
+  await buy(Activity.WholeLifeCard);
+  expect([isOffered, bowl.shows('btn_buyTime')]).toEqual([true, false]);
+});
+
 test('the lifelong card writes every day, also about those on which the host was off', async () => {
   const folder = stateFolder();
   const { game, buy } = await enter(hostParts(folder));

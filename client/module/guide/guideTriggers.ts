@@ -1,6 +1,8 @@
 import type { Listener } from '#client/extension/eventListener/Listener';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ChampionModule } from '#client/module/champion/ChampionModule';
+import { ChampionModuleEventType } from '#client/module/champion/ChampionModuleEventType';
 import type { GuideModule } from '#client/module/guide/GuideModule';
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
@@ -28,6 +30,7 @@ export function guideTriggers({ onViewOpenAnimationHandler, onViewCloseHandler, 
     [SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, onUpdateHandler],
     [HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, onUpdateHandler],
     [HeroModule.Ins, EHeroEventType.HeroListUpdate, onUpdateHandler],
+    [ChampionModule.Ins, ChampionModuleEventType.ChampionInfoUpdate, onUpdateHandler],
     [HandBookModule.Ins, HandBookEventType.PagesUpdate, onUpdateHandler],
   ];
 }

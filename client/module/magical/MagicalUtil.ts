@@ -66,7 +66,7 @@ export class MagicalUtil {
   // --- raising an entry
 
   static getEntryMaxLevel(id: number): number {
-    return (MagicalUtil.magicalAttrUpStarCfgMap.getValue(id)?.length ?? 0) - 1 || TOP_LEVEL;
+    return (MagicalUtil.magicalAttrUpStarCfgMap.getValue(id)?.length ?? 1) - 1 || TOP_LEVEL;
   }
 
   static isMagicalCanUpStar({ starLevel = 0 }: Partial<Magical>, { level = 0 }: Entry): boolean {

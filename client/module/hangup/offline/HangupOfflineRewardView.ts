@@ -16,6 +16,8 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { isCardOnOffer } from '#client/module/activity/cards/cardState';
 import { RewardAd } from '#client/module/common/entites/RewardAd';
 import { whyClosed } from '#client/module/common/whyClosed';
@@ -68,6 +70,8 @@ export class HangupOfflineRewardView extends BasePanel {
     this.needs.tap(this.btn_buyTime, this.onBuyTime);
     this.needs.tap(this.btn_firendAdd, this.onFriendTime);
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, this.updateInfo);
+    this.needs.listen(ActivityModule.Ins, ActivityModuleEventType.DATA_UPDATE, this.updateTimeAdd);
+    this.needs.listen(ActivityModule.Ins, ActivityModuleEventType.INFO_UPDATE, this.updateTimeAdd);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this._advPlayFinish);
     this.needs.on(this.toggle_subscript.node, TOGGLED, this._toggleCallBack);
     this.needs.every(1, this.updateInfo);
@@ -75,12 +79,17 @@ export class HangupOfflineRewardView extends BasePanel {
 
   override updateView(): void {
     seatTeam(this.gp_team);
-    this.btn_buyTime.node.active = isCardOnOffer(Activity.WholeLifeCard);
+    this.updateTimeAdd();
     this.btn_firendAdd.node.active = whyClosed(Module.Friend, 'HangupOfflineAddFriendView') === '';
     const { reminder } = HangUpModule.Ins;
     this.toggle_subscript.node.active = reminder.isPossible;
     this.toggle_subscript.isChecked = reminder.isOn;
     this.updateInfo();
+  }
+
+  /** Whoever has the card already is offered no more time. */
+  updateTimeAdd(): void {
+    this.btn_buyTime.node.active = isCardOnOffer(Activity.WholeLifeCard);
   }
 
   updateInfo(): void {

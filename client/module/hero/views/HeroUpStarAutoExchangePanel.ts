@@ -61,7 +61,7 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
       nameOf(target[1])
     }</outline>`;
     this.costItem.data = { type: ITEM, code: universal, num: owned };
-    Object.assign(this.optGroup, { min: 1, max: Math.max(Math.min(owned, missing), 1), num: missing });
+    Object.assign(this.optGroup, { min: 1, max: Math.max(owned, 1), num: missing });
     this.#showResult();
   }
 
