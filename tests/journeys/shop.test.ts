@@ -32,8 +32,12 @@ test('goods hang in the coat until they are sold out, and a refresh costs what i
   const shop = game.view('ShopRefreshView');
   const [finds, steady] = shop.items('list_items');
   expect([finds!.items('goods_list').length, steady!.items('goods_list')[0]!.label('lab_name')]).toEqual([9, '强化螺丝']);
-  const find = finds!.items('goods_list')[4]!;
-  const { id } = [...ShopModule.Ins.infoOf(1)!.buyRecords].find(({ grid }) => grid === 5)!;
+  // He has diamonds for all that there is of one, and gold for some of it only.
+  const { id, grid } = [...ShopModule.Ins.infoOf(1)!.buyRecords].find((offer) => {
+    const { limit, costs } = ShopLO.get(offer.id)!;
+    return offer.grid <= 9 && limit > 1 && costs.triples[0]![1] === Currency.EPropertyTypeDiamond;
+  })!;
+  const find = finds!.items('goods_list')[grid - 1]!;
   const { limit, goods } = ShopLO.get(id)!;
   const [[, code, num]] = goods.triples as [RewardTriple];
   expect(find.label('lb_limit')).toBe(`限购 ${limit}/${limit}`);
