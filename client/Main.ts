@@ -121,6 +121,7 @@ export class Main extends Component {
       for (const layer of [UILayerType.View, UILayerType.Tooltip]) UIMgr.Ins.closeByLayerType(layer);
       GameMgr.Ins.exitGame();
       ModuleMgr.Ins.exitGame();
+      SettingModule.Ins.onExitGame();
     }
     UnseenRewards.Ins.forget();
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);

@@ -32,9 +32,13 @@ export class SettingModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    AudioMgr.Ins.addListener(AudioEventType.VibrateShort, this._vibrateShort, this);
-    SDKMgr.Ins.addListener(SDKMgrEvents.GoogleAppraisalCB, this.onGoogleAppraisalCB, this);
+    this.needs.listen(AudioMgr.Ins, AudioEventType.VibrateShort, this._vibrateShort);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.GoogleAppraisalCB, this.onGoogleAppraisalCB);
     this.doEnterGameRecord();
+  }
+
+  override onExitGame(): void {
+    this.needs.release();
   }
 
   /** Takes another language where the zone doesn't offer the stored one. */
