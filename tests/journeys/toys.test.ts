@@ -117,7 +117,7 @@ test('who has no token gets some for diamonds, as many as he can pay', async () 
   const offer = game.view('ToyMakerPropView');
   expect([offer.label('viewTitle'), offer.label('useNum')]).toEqual(['普通兑换', '1']);
   offer.part('mult_opt_group').node.getComponent(MultOptGroup)!.num = 9;
-  expect([offer.label('useNum'), offer.label('toyMakerTips')]).toEqual(['4', expect.stringContaining(`x${price * 4}换普通代币吗`)]);
+  expect([offer.label('useNum'), offer.label('toyMakerTips')]).toEqual(['4', expect.stringContaining(`x${price * 4},进行兑换普通代币吗`)]);
   await offer.tap('确 定');
   expect(server.change(() => itemsOf(player)[TOKEN])).toBe(4);
 });

@@ -40,14 +40,14 @@ const LOOKS = {
     model: 'DLSS_01/DLSS_01',
     titles: () => ({ [ToyMakerAsks.Grab]: i18n('普通抓取'), [ToyMakerAsks.Exchange]: i18n('普通兑换') }),
     question: () => i18n('确定消耗普通代币，抓取玩具吗？'),
-    offer: (price: string) => i18n`用${price}换普通代币吗？`,
+    offer: (price: string) => i18n`确认消耗${price},进行兑换普通代币吗`,
   },
   [ToyMakerType.Senior]: {
     art: 'gaoji',
     model: 'MDS_01/MDS_01',
     titles: () => ({ [ToyMakerAsks.Grab]: i18n('高级抓取'), [ToyMakerAsks.Exchange]: i18n('高级兑换') }),
     question: () => i18n('确定消耗高级代币，抓取玩具吗？'),
-    offer: (price: string) => i18n`用${price}换高级代币吗？`,
+    offer: (price: string) => i18n`确认消耗${price},进行兑换高级代币吗`,
   },
 };
 
