@@ -5,6 +5,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -12,7 +13,7 @@ import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { MOST_MESS } from '#client/rules/friends';
 import type { Player } from '#host/game/Player';
-import { tableOf, watchedToday } from '#host/module/friend/dishes';
+import { capture as seizeDish, tableOf, watchedToday } from '#host/module/friend/dishes';
 import { hold, homeOf } from '#host/module/friend/homes';
 import { befriend } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
@@ -177,6 +178,23 @@ test('nobody eats in a messy home: one tap cleans for some power, the last mess 
   expect(sweeps).toEqual(['ui_cj5_xf2', 'ui_cj5_xf']);
   expect([homeOf(game.player).mess, tableOf(game.player).homes]).toEqual([[], []]);
   expect([power - powerOf(game.player).power!, power - FriendModule.Ins.powerInfo!.power]).toEqual([PAIR, PAIR]);
+});
+
+test('who has no pets yet finds in the box at home who was after his dishes', async () => {
+  const { game, homes: [owner, robber] } = await townWith(1, 2);
+  const { host: { gameServer: { game: server } }, player } = game;
+  await capture(game, owner!);
+  await server.change(() => {
+    player.state.riskLayer = 40;
+    seizeDish(robber!, owner!, { holderId: player.id, level: 1 });
+  });
+  HangUpModule.Ins.challengeInfo!.sectionId = 40;
+  const home = await visit(game, player);
+  expect([home.shows('master_playerHead_mask'), home.shows('mail_tip_img')]).toEqual([false, true]);
+  await home.tap('mail_box');
+  await game.pass(1);
+  const box = game.view('FriendPetMailMainPanel');
+  expect([box.label('titleLb'), box.items('pet_mail_list_item').length]).toEqual(['料理信息', 1]);
 });
 
 test('what was eaten comes once more for an advertisement', async () => {

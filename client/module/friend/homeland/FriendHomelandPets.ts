@@ -19,6 +19,7 @@ import { FriendHomelandMess } from '#client/module/friend/homeland/FriendHomelan
 import { calm, wobble } from '#client/module/friend/homeland/wobble';
 import { hasHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType as Walk, FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
+import { FrientPetMailViewType as News } from '#client/module/friendPet/FriendPetEnum';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -106,10 +107,10 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
 
   /** On each refresh. */
   protected refreshPets(): void {
-    const isShown = this.hasPets;
-    for (const { node } of [this.master_playerHead_mask, this.mail_box]) node.active = isShown;
+    const { hasPets } = this;
+    this.master_playerHead_mask.node.active = hasPets;
     this.#drawLetters();
-    if (!isShown) return this._updateModelShow(null);
+    if (!hasPets) return this._updateModelShow(null);
     if (this.isOwnHome) {
       this.#drawPets();
       this._updateMasterInfo();
@@ -206,9 +207,10 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
     if (this.mail_tip_img.active) wobble(this.mail_tip_img, 5);
   }
 
+  /** Before there are pets, all news is of dishes. */
   #openLetters(): void {
-    if (this.isOwnHome) openView('FriendPetMailMainPanel');
-    else PopMgr.Ins.show(i18n('无法查看他人的信件'));
+    if (!this.isOwnHome) PopMgr.Ins.show(i18n('无法查看他人的信件'));
+    else openView('FriendPetMailMainPanel', UILayerType.View, { task_view: this.hasPets ? News.PetMail : News.CanRecord });
   }
 
   // --- from home to home
