@@ -1,6 +1,13 @@
 import { bool, int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
+/** What one player can be to another. */
+export enum EFriendType_Friend_Enum {
+  Stranger = 0,
+  Friend = 1,
+  Applicant = 2,
+  Blocked = 3,
+}
 /** What friends give each other: a ham a day. */
 export enum FriendGoodsType_Friend_Enum {
   Zero = 0,
@@ -9,6 +16,12 @@ export enum FriendGoodsType_Friend_Enum {
 export enum FriendGoodsOperationType_Friend_Enum {
   Give = 1,
   Take = 2,
+}
+
+/** To one friend, or to all at once. */
+export enum FriendRewardGiveType_Friend_Enum {
+  One = 1,
+  All = 2,
 }
 
 /** Whose pet a player is, or whether he has pets himself. */
@@ -27,6 +40,11 @@ export enum FriendPetMailType_Friend_Enum {
 export enum FriendPetMailStatus_Friend_Enum {
   Unread = 0,
   Read = 1,
+}
+/** What a pet has done, as `FriendPetRecordLO` tells it. */
+export enum FriendPetRecordType_Friend_Enum {
+  Work = 1,
+  Interact = 2,
 }
 /** Why a pet works no longer. */
 export enum FriendPetWorkEndReason_Friend_Enum {
