@@ -148,6 +148,15 @@ test('what bursts out when a hero has grown is the gain that was promised', asyn
   expect([promised, attack!.label('attrBurst')]).toEqual(['+26', '+26']);
 });
 
+test('who begins anew also leaves the team', async () => {
+  const game = await enter([[2, DOG, 1]], (player) => void (heroesOf(player).all[0]!.level = 6));
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(DOG) });
+  await game.view('HeroQuickTrainView').tap('rebornBtn');
+  await game.tap('重生下阵');
+  await game.view('CommonTipsDialog').tap('确 定');
+  expect(HeroModule.Ins.getHero(uuidOf(DOG))).toMatchObject({ level: 1, pos: 0 });
+});
+
 test('chips make stars, and universal chips fill what is missing', async () => {
   const needed = starCosts(FOX)[0]![2];
   const game = await enter([[2, FOX, 1], [1, 2, 10_000], [3, FOX_CHIP, needed - 2], [3, ANY_ORANGE, 3]]);

@@ -45,7 +45,7 @@ export class NightDrive extends SubView {
   start(arrived: () => void): void {
     this.stop();
     this.#arrived = arrived;
-    this.updateProgress(-1);
+    this.updateProcress(-1);
     this.role.setLoadCompletedHandle(() => this.#letIn());
     if (this.role.isLoaded) this.#letIn();
     this.role.play('daiji', true);
@@ -85,7 +85,7 @@ export class NightDrive extends SubView {
   }
 
   /** `last`: the one who was passed last, from 0 on. */
-  updateProgress(last: number): void {
+  updateProcress(last: number): void {
     const dots = this.poList.children;
     const lit = Math.ceil(((last + 1) / CREEPS) * dots.length);
     dots.forEach((dot, index) => (dot.getComponent(GameSprite)!.source = HangupPathUtils.getUIPath(`lixianshouyi_img_dian${index < lit ? 2 : 1}`)));
@@ -102,7 +102,7 @@ export class NightDrive extends SubView {
 
   /** Jumps out of the way, turning over. */
   #pass(creep: Node): void {
-    this.updateProgress(this.#passed++);
+    this.updateProcress(this.#passed++);
     tween(creep).to(0.3, { x: NOSE + 60, y: 150, angle: -160 }, easing.quadOut).to(0.3, { x: NOSE + 130, y: 60, angle: -300, opacity: 0 }, easing.quadIn)
       .call(() => this.#putAway(creep)).start();
     if (this.#passed === CREEPS) this.#slowDown();

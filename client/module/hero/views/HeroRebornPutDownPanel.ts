@@ -33,7 +33,9 @@ export class HeroRebornPutDownPanel extends BasePanel {
   override updateView(param: { heroUuid: string } | null): void {
     this.#uuid = param?.heroUuid ?? '';
     const hero = HeroModule.Ins.getHero(this.#uuid);
-    this.putDownBtn.node.active = (hero?.pos ?? 0) > 0;
+    const isPlaced = (hero?.pos ?? 0) > 0;
+    this.putDownBtn.node.active = isPlaced;
+    this.rebornBtn.string = i18n(isPlaced ? '重生下阵' : '重 生');
     this.heroNow.data = hero && HeroDataLoader.of(hero);
     this.heroThen.data = hero && Object.assign(HeroDataLoader.of(hero), { showLevel: 1 });
     this.rewardList.dataProvider = [];
@@ -58,6 +60,7 @@ export class HeroRebornPutDownPanel extends BasePanel {
       clickCB: ({ type }) => {
         if (type === TipsAnswer.Cancel) return;
         HeroProxy.Ins.HeroRollbackRequest({ uuid: hero.uuid }, []);
+        if (hero.pos) HeroProxy.Ins.HeroPutDownRequest({ uuid: hero.uuid }, []);
         this.close();
       },
     });
