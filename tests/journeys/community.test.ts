@@ -166,6 +166,24 @@ test('a phone that is bound on the host’s page is known everywhere, and its th
   expect([game.part('_buyBtn').label('label'), accounts.phoneOf('bob')]).toEqual(['已领取', '']);
 });
 
+test('long before other invitations Korean players of the web game are offered the thanks for a phone number, once', async () => {
+  const { game, change } = await enter({ agent: { zone: 'KR' } });
+  shell.urlKV = {};
+  const opens = async () => {
+    change(() => (game.player.state.riskLayer = HangUpModule.Ins.challengeInfo!.sectionId = 15));
+    HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.ChallengeInfoUpdate);
+    for (let second = 0; second < 30 && !UIMgr.Ins.isOpen('ActView21PopView'); second++) {
+      // How the fight with a chapter's boss ended.
+      UIMgr.Ins.closeByLayerType(UILayerType.View);
+      await game.pass(1);
+    }
+    return UIMgr.Ins.isOpen('ActView21PopView');
+  };
+  expect(await opens()).toBe(true);
+  UIMgr.Ins.close('ActView21PopView');
+  expect(await opens()).toBe(false);
+});
+
 test('Korean players of the web game may keep it from section 16 to 500; who has it already is thanked, who refuses is not', async () => {
   const { game, change } = await enter({ agent: { zone: 'KR' } });
   const button = async (section: number) => {

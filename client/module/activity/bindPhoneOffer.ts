@@ -7,11 +7,11 @@ import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { Timer } from '#client/extension/time/Timer';
 import type { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
-import { invite } from '#client/module/activity/invite';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { invite, isInviting } from '#client/module/activity/invite';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-const SECTION = 15;
+/** The section after which it comes: earlier than other invitations. */
+const AFTER = 14;
 const timer = new Timer();
 
 /** Korean players of the web game are offered a reward for their phone number, once. */
@@ -19,7 +19,7 @@ export const bindPhoneOffer = {
   look(cache: ActivityCacheVo, key: string): void {
     const isMeant = AgentConfig.Ins.clientType === CLIENT_TYPE.H5 && ZoneUtils.Ins.area === ZoneType.KR;
     if (!isMeant || cache.hasActive21Poped || !SDKMgr.Ins.getPerformConfig(PerformType.BindPhone, true)) return;
-    if ((HangUpModule.Ins.challengeInfo?.sectionId ?? 0) < SECTION) return;
+    if (!isInviting(AFTER)) return;
     cache.hasActive21Poped = true;
     UserCacheMgr.Ins.saveData(key, cache);
     if (!offer()) timer.every(1, () => void (offer() && bindPhoneOffer.stop()));
@@ -37,6 +37,6 @@ function offer(): boolean {
   const data = activities?.getData(Activity.UserNameRecharge);
   if (!info || !data) return false;
   const claimed: readonly unknown[] = Array.isArray(data.targeted) ? data.targeted : [];
-  if (!claimed.includes(info.config[0]?.[0])) invite('ActView21PopView');
+  if (!claimed.includes(info.config[0]?.[0])) invite('ActView21PopView', undefined, AFTER);
   return true;
 }

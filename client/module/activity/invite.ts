@@ -13,11 +13,12 @@ const isLeftAlone = (): boolean => OpeningScenes.SKIP_FLAG in shell.urlKV;
 /** Of the campaign: until then newcomers have enough to see. */
 const FIRST_CHAPTERS = 30;
 
-export const isInviting = (): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > FIRST_CHAPTERS;
+/** `after`: the section behind which the player may be asked. */
+export const isInviting = (after = FIRST_CHAPTERS): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > after;
 
 /** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen, the guide neither. */
-export function invite(view: ViewName, data?: object): void {
-  if (isInviting()) HomeMoments.Ins.ask(() => void openView(view, UILayerType.View, data));
+export function invite(view: ViewName, data?: object, after?: number): void {
+  if (isInviting(after)) HomeMoments.Ins.ask(() => void openView(view, UILayerType.View, data));
 }
 
 /** The host has found the right moment for a gift. It hears when the player has seen it, and never shows it again. */
