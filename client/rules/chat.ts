@@ -2,7 +2,7 @@
 export const LONGEST_LINE = 50;
 
 /** Between two lines of a player, in seconds; at exactly this time he still has to wait. */
-export const SEND_PAUSE = 5;
+export const SendCDTime = 5;
 
 /** With whom a player can write at a time. */
 export const MOST_PARTNERS = 20;

@@ -7,7 +7,7 @@ import { addedUp } from '#client/rules/entries';
 /** The highest level of a skill. */
 export const MOST_SKILL_LEVEL = 10;
 /** Levels that can be learnt at once. */
-export const MOST_LEVELS = 5;
+export const UpLevelMaxNum = 5;
 
 export type LearnedSkill = { professionType: number; type: number; level: number };
 

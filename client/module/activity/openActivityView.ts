@@ -16,7 +16,7 @@ export function openActivityView(code: number, data: object): void {
   if (config.moduleInfo?.canOpenView?.(code) === false) return;
   const activities = named('ActivityModule')!;
   if (!activities.isOpen(code)) return PopMgr.Ins.show(UnlockMgr.Ins.checkPass(activities.getActivityModuleId(code)).ext.tips || i18n('活动已结束'));
-  const entrance = activities.entrances.entranceOf(code);
+  const entrance = activities.entrances.getActEntranceByCode(code);
   if (!opensAlone(config) && entrance > 0) openView('ActEntranceView', UILayerType.View, { entrance, activityCode: code, data });
   else UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
   logger.log('打开活动界面', code, ClassUtils.getClassName(config.view));

@@ -26,14 +26,14 @@ export class BossAd {
   constructor(readonly root: Node) {}
 
   /** Every second, and when the counters have changed. */
-  update(): void {
+  _updateAdv(): void {
     const isOffered = SDKMgr.Ins.getPerformConfig<number>(PerformType.AdvFunction, 0) === 1;
     this._btn_ad_box.active = isOffered;
     this._bottomBtnsLayoutNode.x = isOffered ? ASIDE : 0;
     if (!isOffered) return;
     const { left, wait } = this;
     const isCooling = wait > 0 && left > 0;
-    this._btn_adv_label.string = `(${left}/${this.#most})`;
+    this._btn_adv_label.string = `(${left}/${this._advMaxTimes})`;
     this._btn_ad.grayEffect.enabled = wait > 0 || left <= 0 || GuildModule.Ins.isLastBossKilled();
     this._lb_ad1.string = left > 0 ? i18n('观看后可获得额外挑战次数') : i18n('今日观看次数已用完');
     this._lb_ad2.node.parent!.opacity = isCooling ? 255 : 0;
@@ -48,15 +48,19 @@ export class BossAd {
   }
 
   get left(): number {
-    return this.#most - (GuildModule.Ins.guildTranscriptInfo?.watchedAdNum ?? 0);
+    return this._advMaxTimes - (GuildModule.Ins.guildTranscriptInfo?.watchedAdNum ?? 0);
   }
 
   get wait(): number {
-    const [, pause] = ConstLO.json<[number, number]>('GuildTranscriptAdTimes')!;
-    return (GuildModule.Ins.guildTranscriptInfo?.watchAdTime ?? 0) + pause - serverTime();
+    return (GuildModule.Ins.guildTranscriptInfo?.watchAdTime ?? 0) + this._advCd - serverTime();
   }
 
-  get #most(): number {
+  get _advMaxTimes(): number {
     return ConstLO.json<[number, number]>('GuildTranscriptAdTimes')![0];
+  }
+
+  /** In seconds, between two films. */
+  get _advCd(): number {
+    return ConstLO.json<[number, number]>('GuildTranscriptAdTimes')![1];
   }
 }

@@ -4,7 +4,7 @@ import { ChatDefine } from '#client/proxy/define/ChatDefine';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { LONGEST_LINE, News, SEND_PAUSE } from '#client/rules/chat';
+import { LONGEST_LINE, News, SendCDTime } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { blackListOf } from '#host/game/blackList';
 import type { Player } from '#host/game/Player';
@@ -91,7 +91,7 @@ function writeTo(player: Player, playerId: number, text: string): void {
 function breathe(player: Player): void {
   const { exact } = player.game.clock;
   const breath = player.part('Breath', () => ({ left: BREATH, at: exact }));
-  breath.left = Math.min(BREATH, breath.left + Math.max(0, exact - breath.at) / 1000 / SEND_PAUSE);
+  breath.left = Math.min(BREATH, breath.left + Math.max(0, exact - breath.at) / 1000 / SendCDTime);
   breath.at = exact;
   demand(breath.left >= 1, ErrorCode.NotNow);
   breath.left--;

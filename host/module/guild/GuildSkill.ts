@@ -5,7 +5,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { learningCosts, MOST_LEVELS, paidFor, skillBonus, skillRow, type LearnedSkill } from '#client/rules/guildSkill';
+import { learningCosts, UpLevelMaxNum, paidFor, skillBonus, skillRow, type LearnedSkill } from '#client/rules/guildSkill';
 import { withPairs } from '#client/rules/hero';
 import { entriesOf, grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
@@ -29,7 +29,7 @@ export const GuildSkill = serverModule(GuildSkillDefine, {
     demandUnlocked(player, Module.GuildSkill);
     const guild = guildOf(player);
     demand(guild, ErrorCode.NotNow);
-    demand(levels > 0 && levels <= MOST_LEVELS && skillRow(professionType, type, 1), ErrorCode.BadValue);
+    demand(levels > 0 && levels <= UpLevelMaxNum && skillRow(professionType, type, 1), ErrorCode.BadValue);
     const { skills } = learned(player);
     const known = skills.find((skill) => skill.professionType === professionType && skill.type === type);
     const skill = known ?? { professionType, type, level: 0 };

@@ -29,20 +29,20 @@ export class Entrances {
   }
 
   /** -1 for one that is entered nowhere. */
-  entranceOf(code: number): number {
+  getActEntranceByCode(code: number): number {
     return ActivityConfig.Ins.getActivityImg(code)?.entrance || -1;
   }
 
   /** One that is locked is listed, too, when its unlock says so. */
   activitiesOf(entrance: number): ActivityImgLO[] {
     return this.activities.codes.flatMap((code) => {
-      const isListed = this.entranceOf(code) === entrance && (this.activities.isOpen(code) || this.#isAnnounced(code));
+      const isListed = this.getActEntranceByCode(code) === entrance && (this.activities.isOpen(code) || this.#isAnnounced(code));
       return (isListed && ActivityConfig.Ins.getActivityImg(code)) || [];
     });
   }
 
   setNoticeTree(code: number, notice: number): void {
-    const entrance = this.entranceOf(code);
+    const entrance = this.getActEntranceByCode(code);
     if (entrance <= 0) return;
     NoticeMgr.Ins.setChildType(NoticeType.ACTIVITY_ERANCE[entrance]!, notice);
     if (entrance === ACTIVITY_ENTRANCE.CYCLE) NoticeMgr.Ins.setChildType(NoticeType.Limit_Activities, notice);

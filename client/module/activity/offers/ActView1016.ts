@@ -48,7 +48,7 @@ export class ActView1016 extends OfferTabs<FirstDaysGift> {
     super.leave();
   }
 
-  protected showOffer(offer: FirstDaysGift): void {
+  protected _updateContent(offer: FirstDaysGift): void {
     const times = offer[7];
     this.list_reward.dataProvider = this.goodsIn(offer);
     this.btn_buy.string = this.priceLabel(offer);

@@ -63,7 +63,7 @@ export class ActView334 extends OfferTabs<MilestoneGift> {
     return { text: String(goal), icon: `activity/new_ui/334/way_${type}` };
   }
 
-  protected showOffer(offer: MilestoneGift): void {
+  protected _updateContent(offer: MilestoneGift): void {
     const [, goods, , , type, goal] = offer;
     const price = priceOf(goods);
     if (price === null) return logger.log('找不到商品信息', goods);

@@ -44,7 +44,7 @@ export class ActView90 extends OfferTabs<TriggerGift> {
     return { text: deed === Deed.HeroStarOne ? i18n`${goal}星` : i18n`${goal}级` };
   }
 
-  protected showOffer(offer: TriggerGift): void {
+  protected _updateContent(offer: TriggerGift): void {
     const hero = HeroDataLoader.of({ code: this.#triggered(offer)?.hero || FRIEND });
     const [, , , , deed, goal] = offer;
     this.heroDynamicModel.model = hero.model;

@@ -12,7 +12,7 @@ export abstract class OfferTabs<Row extends Offer = Offer> extends OfferPanel<Ro
 
   /** What stands on a gift's tab. */
   protected abstract tabOf(offer: Row): Partial<TabRecord>;
-  protected abstract showOffer(offer: Row): void;
+  protected abstract _updateContent(offer: Row): void;
 
   override init(): void {
     this.tabbar.onItemSelectCallback = (_index, tab) => this.#select(tab?.vo as number);
@@ -48,6 +48,6 @@ export abstract class OfferTabs<Row extends Offer = Offer> extends OfferPanel<Ro
 
   #select(gift: number): void {
     this.giftCode = gift;
-    if (this.offer) this.showOffer(this.offer);
+    if (this.offer) this._updateContent(this.offer);
   }
 }

@@ -21,7 +21,7 @@ import {
 } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
-import { LONGEST_LINE, SEND_PAUSE } from '#client/rules/chat';
+import { LONGEST_LINE, SendCDTime } from '#client/rules/chat';
 import { Node } from '#engine/Node';
 import { ScrollEvent } from '#engine/ScrollView';
 import { onTap } from '#engine/tap';
@@ -185,7 +185,7 @@ export abstract class TalkView extends BaseView {
   // --- what the player says
 
   #send(): void {
-    const left = this._curSendCDTime + SEND_PAUSE - serverTime();
+    const left = this._curSendCDTime + SendCDTime - serverTime();
     if (this._curSendCDTime && left >= 0) return PopMgr.Ins.show(i18n`口舌干燥的，请休息${Math.max(1, Math.ceil(left))}秒`);
     const content = this.input_edt.string;
     if (!content.trim()) return PopMgr.Ins.show(i18n('不能发送空消息'));

@@ -35,11 +35,11 @@ import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { GuildSkillProxy } from '#client/proxy/proxy/GuildSkillProxy';
 import { addedUp } from '#client/rules/entries';
-import { learningCosts, MOST_LEVELS, MOST_SKILL_LEVEL, paidFor, skillBonus } from '#client/rules/guildSkill';
+import { learningCosts, UpLevelMaxNum, MOST_SKILL_LEVEL, paidFor, skillBonus } from '#client/rules/guildSkill';
 import { Node } from '#engine/Node';
 
 const UI = 'guild/new_ui/guildSkill';
-const SLOTS = 14;
+const skillItemCount = 14;
 /** Six of them are enough for the masters: those in the middle. */
 const MASTER_SLOTS = [0, 1, 2, 7, 8, 9];
 /** What rises where somebody has learned, and how far beside its place. */
@@ -177,15 +177,15 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   }
 
   #setCount(count: number): void {
-    this.#count = Math.max(1, Math.min(count, MOST_LEVELS, MOST_SKILL_LEVEL - this.#level));
+    this.#count = Math.max(1, Math.min(count, UpLevelMaxNum, MOST_SKILL_LEVEL - this.#level));
     this.#drawSkill();
   }
 
   #draw(): void {
     if (!this.#skill) return;
     const skills = skillsOf(this.#profession, this.#grade);
-    const slots = this.#grade === Grade.Junior ? Array.from({ length: SLOTS }, (_, slot) => slot) : MASTER_SLOTS;
-    for (let slot = 0; slot < SLOTS; slot++) {
+    const slots = this.#grade === Grade.Junior ? Array.from({ length: skillItemCount }, (_, slot) => slot) : MASTER_SLOTS;
+    for (let slot = 0; slot < skillItemCount; slot++) {
       const post = this.gp_posts.find(`post${slot + 1}`)!;
       const skill = skills[slots.indexOf(slot)];
       post.active = skill !== undefined;

@@ -91,9 +91,9 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     needs.listen(guild, Event.MemberUpdate, this._updateRankList);
     needs.listen(guild, Event.GuildTranscriptInfoUpdate, this._updateInfo);
     needs.listen(guild, Event.ChallengeGuildTranscriptRResponse, (_type, [reward]) => (this._clientReward = reward ?? null));
-    needs.listen(guild, Event.GuildTranscriptBossAdvCallBack, () => this.#ad.update());
+    needs.listen(guild, Event.GuildTranscriptBossAdvCallBack, () => this.#ad._updateAdv());
     needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
-    needs.every(1, () => this.#ad.update());
+    needs.every(1, () => this.#ad._updateAdv());
     this.needs.add(BagModule.Ins.addItemListen(this.CostItemCode, this._updateInfo, this));
     redPoint(needs, NoticeType.GuildBoss, this.challenge_btn.node);
     needs.listen(BattleMgr.Ins, BATTLE, (_type: unknown, [uuid]: [string]) => {
@@ -117,7 +117,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     this._updateInfo();
     this._updateRankList();
     this._updateBossInfo();
-    this.#ad.update();
+    this.#ad._updateAdv();
   }
 
   /** The one who is up, or the last one when all have fallen. */
@@ -138,7 +138,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     this.times_lb.string = freeTries ? i18n`今日还可挑战${freeTries}次` : '';
     if (!this.guild.bossDetail(this.#boss.id)) this.guild.getGuildTranscriptBossInfoById(this.#boss.id, () => {});
     this._updateBossInfo();
-    this.#ad.update();
+    this.#ad._updateAdv();
   }
 
   _updateBossInfo(): void {
