@@ -154,6 +154,12 @@ test('the button says what entering costs, and that is what is paid', async () =
   expect(diamonds()).toBe(before - 50);
 });
 
+test("whoever has bought all of a day's tries hears it before he chooses his team", async () => {
+  const game = await enter(usedToday(100, 99));
+  await game.view('CanyonMainView').tap('challenge_btn');
+  expect([game.messages.at(-1), UIMgr.Ins.isOpen('CanyonConfirmFormationView')]).toEqual(['今日购买次数已用完', false]);
+});
+
 test.each([
   // 482,400 and 50,400 seconds, less those until the screen is there.
   { day: '2024-03-04', tip: '距离结束还剩：', left: /^5天13:59:5\d$/, says: '登录成功，欢迎回来', opens: true },

@@ -4,6 +4,7 @@ import { buttonPicture, CommonButtonComponent } from '#client/pieces/button/Comm
 import { BTN_COLOR } from '#client/core/constant/screen';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/prefab/child';
@@ -45,6 +46,11 @@ export class ColorCostBtnComponent extends CommonButtonComponent {
     if (this.costBg) this.costBg.node.active = Boolean(cost);
     if (this.label && !this.fixStyle) this.label.node.y = cost ? -6 : 4;
     if (cost) this.#showCost(cost);
+  }
+
+  /** Whoever lacks it sees where there is more. */
+  canPay(): boolean {
+    return !this.#cost || EntityDataLoader.Ins.checkEntities([{ num: 0, ...this.#cost }], true, EntityGetWayType.Panel);
   }
 
   protected override _onColorChange(): void {

@@ -142,6 +142,13 @@ export class CanyonMainView extends BaseView {
   #enter(): void {
     if (!this._isOpen) PopMgr.Ins.show(i18n('星期天峡谷关门扫地'));
     else if (CanyonModule.Ins.isOnTheWay) openView('CanyonBattleView', UILayerType.FullScreen);
-    else openView('CanyonConfirmFormationView');
+    else if (this.#canPay()) openView('CanyonConfirmFormationView');
+  }
+
+  /** Nobody chooses his team in vain: he hears before that he has bought all of today's tries, or what he lacks. */
+  #canPay(): boolean {
+    if (!this.challenge_btn.cost || !this.btn_add.node.active) return this.challenge_btn.canPay();
+    PopMgr.Ins.show(i18n('今日购买次数已用完'));
+    return false;
   }
 }

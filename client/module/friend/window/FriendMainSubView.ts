@@ -6,7 +6,6 @@ import { ConstLO } from '#client/config/ConstLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { ON_SHOW_DATA_TYPE } from '#client/core/constant/activity';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -237,9 +236,7 @@ export class FriendMainSubView extends BaseView {
   }
 
   onBtnRefreshTap(): void {
-    const { cost } = this.btn_refresh;
-    if (cost && !EntityDataLoader.Ins.checkEnough([[cost.type, cost.code, cost.num ?? 0]], true)) return;
-    FriendProxy.Ins.RefreshRecommendListRequest([]);
+    if (this.btn_refresh.canPay()) FriendProxy.Ins.RefreshRecommendListRequest([]);
   }
 
   onBtnRecordTap(): void {
