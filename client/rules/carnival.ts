@@ -23,8 +23,12 @@ export type CarnivalConfig = {
   t_prog_reward: { id: number; num: number; rewards: RewardTriple[] }[];
 };
 
-/** What the player asks for: all that he has reached. */
-export const CLAIM_ALL = 4;
+/** What the player asks for: `operType`. With a task or a step he takes all that he has reached. */
+export enum CarnivalClaim {
+  Task = 1,
+  Step,
+  Gift,
+}
 
 /** The first day begins a second after the start. */
 export const carnivalDay = (startDt: number, now: number): number => Math.ceil((now - startDt) / DAY_SECONDS);

@@ -6,7 +6,7 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
-import { CLAIM_ALL } from '#client/rules/carnival';
+import { CarnivalClaim } from '#client/rules/carnival';
 import { onTap } from '#engine/tap';
 
 export type ProgressReward = { actCode: number; id: number; rewards: RewardTriple[]; needScore: number; received: boolean; showRed: boolean };
@@ -45,6 +45,6 @@ export class ActView407ProgressRewardItem extends ListItemRenderComponent<Progre
     const { actCode, id, needScore, rewards } = this.data;
     const { received, score } = carnivalData(actCode);
     if (received.includes(id) || score < needScore) return showRewardDetails(this.node, rewards[0]!);
-    ActivityModule.Ins.doCommonOperation({ code: actCode, jsonArgs: JSON.stringify({ operType: CLAIM_ALL }) });
+    ActivityModule.Ins.doCommonOperation({ code: actCode, jsonArgs: JSON.stringify({ operType: CarnivalClaim.Step, id }) });
   }
 }

@@ -13,7 +13,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
-import { CLAIM_ALL, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
+import { CarnivalClaim, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 export enum ActView407TaskItemType {
   Task,
@@ -113,9 +113,9 @@ export class ActView407TaskItem extends ListItemRenderComponent<CarnivalRow> {
 
   onTaskOperateBtnTap(): void {
     const { isClaimed, isDue } = this.#state!;
-    const { jumpModuleId } = this.data.taskInfo!;
+    const { code, jumpModuleId } = this.data.taskInfo!;
     if (isClaimed) PopMgr.Ins.show(i18n('已领取'));
-    else if (isDue) this.#operate({ operType: CLAIM_ALL });
+    else if (isDue) this.#operate({ operType: CarnivalClaim.Task, code });
     else if (!jumpModuleId) PopMgr.Ins.show(i18n('未达成'));
     else if (UnlockMgr.Ins.checkPass(jumpModuleId, true).allow) JumpMgr.Ins.jumpTo(jumpModuleId);
   }
@@ -124,7 +124,7 @@ export class ActView407TaskItem extends ListItemRenderComponent<CarnivalRow> {
     const { id, product_id, rewards, costs = [] } = this.data.giftInfo!;
     if (this.#isSoldOut) PopMgr.Ins.show(i18n('已购买'));
     else if (product_id) buyGift(this.data.actCode, product_id, id, rewards, i18n('找不到商品信息'));
-    else if (EntityDataLoader.Ins.checkEnough(costs, true)) this.#operate({ operType: 3, id });
+    else if (EntityDataLoader.Ins.checkEnough(costs, true)) this.#operate({ operType: CarnivalClaim.Gift, id });
   }
 
   #operate(values: object): void {

@@ -2,7 +2,7 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
-import { carnivalDay, CLAIM_ALL, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
+import { CarnivalClaim, carnivalDay, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 export const GIFT_TAB_TYPE = 1_000_000;
 
@@ -36,10 +36,11 @@ export const isGiftFree = (code: number, gift: CarnivalGift): boolean =>
 export function carnivalClaims(code: number): Claim[] {
   const { t_task = [], t_gift_list = [], t_prog_reward = [] } = configOf(code) ?? {};
   const { score, received } = carnivalData(code);
-  const isReached = t_task.some((task) => isTaskDue(code, task)) || t_prog_reward.some(({ id, num }) => num <= score && !received.includes(id));
+  const tasks = t_task.filter((task) => isTaskDue(code, task)).map((task) => ({ operType: CarnivalClaim.Task, code: task.code }));
+  const steps = t_prog_reward.filter(({ id, num }) => num <= score && !received.includes(id)).map(({ id }) => ({ operType: CarnivalClaim.Step, id }));
   return [
-    ...(isReached ? [{ operType: CLAIM_ALL }] : []),
-    ...t_gift_list.filter((gift) => isGiftFree(code, gift)).map(({ id }) => ({ operType: 3, id })),
+    ...[...tasks, ...steps].slice(0, 1),
+    ...t_gift_list.filter((gift) => isGiftFree(code, gift)).map(({ id }) => ({ operType: CarnivalClaim.Gift, id })),
   ].map((values) => ({ values, operates: true }));
 }
 

@@ -1,12 +1,12 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { carnivalDay, CLAIM_ALL, type CarnivalConfig } from '#client/rules/carnival';
+import { CarnivalClaim, carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { addTimes, deedsNow, numberIn, progressSince, takeOnce, timesOf, type Bought } from '#host/module/activity/tools';
+import { addTimes, deedsNow, numberIn, progressSince, timesOf, type Bought } from '#host/module/activity/tools';
 
 type Data = { start: Deeds; taken: number[]; gifts: Bought[]; score: number; progress: number[] };
 type Season = Run<Data>;
@@ -49,36 +49,21 @@ export const carnival = activityKind<Data>({
   hears: (run, deed) => configOf(run).t_task.some(({ subType, code }) => subType === deed && !run.data.taken.includes(code)),
   operate(run, asked) {
     const { data, player, startDt } = run;
-    const { t_task, t_prog_reward } = configOf(run);
-    const today = carnivalDay(startDt, player.game.clock.now);
-    switch (asked.operType) {
-      case 1: {
-        const task = t_task.find(({ code }) => code === numberIn(asked, 'code'));
-        demand(task && task.days <= today, ErrorCode.NotNow);
-        demand(progressOf(run, task) >= goalOf(task), ErrorCode.NotNow);
-        takeOnce(data.taken, task.code);
-        data.score += task.score;
-        return { rewards: task.rewards };
-      }
-      case 2: {
-        const row = t_prog_reward.find(({ id }) => id === numberIn(asked, 'id'));
-        demand(row && data.score >= row.num, ErrorCode.NotNow);
-        takeOnce(data.progress, row.id);
-        return { rewards: row.rewards };
-      }
-      case CLAIM_ALL: {
-        const { tasks, score, steps } = dueOf(run, today);
-        demand(tasks.length + steps.length, ErrorCode.NotNow);
-        data.taken.push(...tasks.map(({ code }) => code));
-        data.progress.push(...steps.map(({ id }) => id));
-        data.score = score;
-        return { rewards: addedUp([...tasks, ...steps].flatMap(({ rewards }) => rewards)) };
-      }
+    if (asked.operType === CarnivalClaim.Gift) {
+      const { id, product_id, costs = [], rewards } = gift(run, numberIn(asked, 'id'));
+      demand(!product_id, ErrorCode.BadValue);
+      addTimes(data.gifts, id);
+      return { costs, rewards };
     }
-    const row = gift(run, numberIn(asked, 'id'));
-    demand(asked.operType === 3 && !row.product_id, ErrorCode.BadValue);
-    addTimes(data.gifts, row.id);
-    return { costs: row.costs ?? [], rewards: row.rewards };
+    const { tasks, score, steps } = dueOf(run, carnivalDay(startDt, player.game.clock.now));
+    const isDue = asked.operType === CarnivalClaim.Task
+      ? tasks.some(({ code }) => code === numberIn(asked, 'code'))
+      : steps.some(({ id }) => id === numberIn(asked, 'id'));
+    demand(isDue, ErrorCode.NotNow);
+    data.taken.push(...tasks.map(({ code }) => code));
+    data.progress.push(...steps.map(({ id }) => id));
+    data.score = score;
+    return { rewards: addedUp([...tasks, ...steps].flatMap(({ rewards }) => rewards)) };
   },
   sells: (run, id) => ({ rewards: gift(run, id).rewards }),
   sold: ({ data }, id) => addTimes(data.gifts, id),
