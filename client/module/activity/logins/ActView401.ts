@@ -148,7 +148,7 @@ export class ActConfig401 implements ActConfig {
       return (data.rewardDays ?? 0) < HundredDaysLoginLO.store.length || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     claims(code) {
-      const { days = 0, rewardDays = 0 } = ActivityModule.Ins.getData(code) ?? {};
+      const { days = 0, rewardDays = days } = ActivityModule.Ins.getData(code) ?? {};
       return section() > limit() && days > rewardDays ? [{ values: {}, operates: true }] : [];
     },
   };

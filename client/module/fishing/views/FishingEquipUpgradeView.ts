@@ -104,7 +104,7 @@ export class FishingEquipUpgradeView extends BasePanel {
     if (!now || now === former) return;
     this._fishEquipInfo = now;
     this.#showLevel();
-    if (now.refreshAttr.length === 0 || [...now.refreshAttr].join() === [...former!.refreshAttr].join()) this._updateRefreshPanel(false);
+    if (!now.refreshAttr.length) this._updateRefreshPanel(false);
   }
 
   // --- refining
