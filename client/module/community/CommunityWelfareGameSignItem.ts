@@ -8,7 +8,6 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { CommunityWelfareSignVo } from '#client/module/community/communityData';
 
 const UI = 'communityWelfare/new_ui/auto';
@@ -31,7 +30,7 @@ export class CommunityWelfareGameSignItem extends BaseComponent<CommunityWelfare
     const isDue = status === REWARD_STATUS.AVAILABLE;
     this.dayTips.string = i18n`第${day}天`;
     this.itemIcon.source = EntityDataLoader.Ins.getDataLoader(rewardData)?.icon ?? '';
-    this.itemNum.string = NumberFormatUtils.formatNumStyle1(rewardData.num);
+    this.itemNum.string = String(rewardData.num);
     this.itemBg.source = `${UI}/shequfuli_img_qdk${isDue ? 2 : 1}`;
     this.effect.node.active = isDue;
     if (isDue) this.effect.play('ui_shengxing_xunhuan', true);

@@ -55,13 +55,13 @@ function cushion(color: string): Picture {
 
 const feather = (x: number, y: number, scale: number, turn: number): string =>
   group(solid(path('M0 -30C16 -20 14 10 0 26C-14 10 -16 -20 0 -30Z', ['#FFFFFF', '#DCE6FF']), line('M0 -22V34M0 0L8 -8M0 8L-8 0', '#A9B8E0', 2.4), { border: 2.4, ink: '#6A7CC0' }), { x, y, scale, turn });
-/** Where somebody has landed: feathers all over. */
+/** Where somebody has landed: feathers lie all over the bed. */
 const cloud: Picture = {
   width: 320, height: 200,
   body: group(times(14, (i) => {
-    const angle = -Math.PI * ((i + 0.5) / 14);
-    const far = between(i, 3, 60, 150);
-    return feather(Math.cos(angle) * far, Math.sin(angle) * far * 0.9 + 40, between(i, 5, 0.5, 0.9), i * 67);
+    const angle = (2 * Math.PI * i) / 14;
+    const far = between(i, 3, 30, 96);
+    return feather(Math.cos(angle) * far, Math.sin(angle) * far * 0.45, between(i, 5, 0.4, 0.7), i * 67);
   }), { x: 160, y: 130 }),
 };
 

@@ -18,6 +18,7 @@ import {
   type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
+import type { Touch } from '#engine/Touches';
 import { Widget } from '#engine/Widget';
 
 /** Where the title of a pop-up stands that is a picture. */
@@ -109,9 +110,9 @@ export function ForActivity<S extends Screen>(Base: S) {
       ActivityModule.Ins.doCommonOperation({ code: this.code, jsonArgs: JSON.stringify(values) });
     }
 
-    /** The rules. */
-    showHelp(): void {
-      openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
+    /** The rules, which come out of the button that was tapped. */
+    showHelp(_type?: unknown, [worldPos]: readonly Touch[] = []): void {
+      openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos });
     }
 
     get #look() {

@@ -42,14 +42,16 @@ export class JumpBlock extends BaseComponent<Block> {
     this.timer.stop();
   }
 
-  /** Feathers burst out where somebody has landed, and settle. */
+  /** Feathers burst out where somebody has landed, and stay there once they have settled. */
   playSpine(): void {
-    this.cloudSpine.node.active = true;
-    this.timer.later(SETTLED, () => (this.cloud.active = false));
-    this.cloudSpine.playThen('ui_xiangzi', () => {
+    const settle = (): void => {
+      this.stopTimer();
       this.cloudSpine.node.active = false;
       this.cloud.active = true;
-    });
+    };
+    this.cloudSpine.node.active = true;
+    this.timer.later(SETTLED, settle);
+    this.cloudSpine.playThen('ui_xiangzi', settle);
   }
 
   protected override onDestroy(): void {
