@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -279,4 +280,13 @@ test('an idle screen turns dark, and the touch that wakes it presses nothing', a
   await game.tap('gp_dark');
   expect(game.shows('省电模式中，点击屏幕返回游戏')).toBe(false);
   expect(game.view('HangUpView').shows('playerName')).toBe(true);
+});
+
+test('whom the platform brings along plays in place of the last one', async () => {
+  const game = await play({ account: 'new' });
+  SDKMgr.Ins.sdk.callJS('updateAgent', [{ agentCode: 'partner', channel: 'club', account: 'bob' }]);
+  await game.pass(1);
+  expect([AgentMgr.Ins.account, AgentMgr.Ins.channel, AgentConfig.Ins.AGENT_CODE]).toEqual(['bob', 'club', 'partner']);
+  await game.tap('gp_start');
+  expect(UIMgr.Ins.isOpen('HangUpView')).toBe(true);
 });

@@ -24,7 +24,7 @@ const RETRY_SECONDS = 0.5;
 type Bundles = { bundleOutside: string[] };
 
 /** A launch record that the shell or page hands over during the run, with an account that has logged in there. */
-type LaterLaunch = ServiceHosts & { http_server?: string; agentCode: string; project?: string; channel: string; account: string };
+export type LaterLaunch = ServiceHosts & { http_server?: string; agentCode: string; project?: string; channel: string; account: string };
 
 const HOSTS: Record<keyof ServiceHosts, HostType> = {
   login_host: HostType.Login,

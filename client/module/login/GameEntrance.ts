@@ -14,6 +14,7 @@ import { SocketEventType } from '#client/extension/socket/types/SocketEventType'
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { DateUtils } from '#client/extension/utils/DateUtils';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
@@ -94,7 +95,7 @@ export abstract class GameEntrance extends Listener {
   }
 
   parserConfigDoneHandler(asset: BufferAsset): void {
-    this.log('解析config结束', new Date().toString());
+    this.log('解析config结束', DateUtils.getNowDateString());
     SDKMgr.Ins.nodeRecord(ReportType.ParseConfigDone);
     ResourceManager.sInstance.uncacheAsset(asset);
     this.#isLoadingConfig = false;

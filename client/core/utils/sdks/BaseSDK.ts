@@ -85,4 +85,6 @@ export class BaseSDK extends BaseLog {
   showTool(_options?: { openFlag: string }): void {}
 
   fullBanner(): void {}
+
+  addShortcut(): void {}
 }

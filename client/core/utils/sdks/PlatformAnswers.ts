@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/core/agent/AgentConfig';
+import { AgentConfig, type LaterLaunch } from '#client/core/agent/AgentConfig';
 import { agentMgr, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
@@ -48,6 +48,7 @@ export class PlatformAnswers {
     GoogleAppraisalCB: ({ code }) => this.manager.dispatchEvent(SDKMgrEvents.GoogleAppraisalCB, code),
     guideComments: ({ type }) => this.manager.dispatchEvent(SDKMgrEvents.TR_GuideComments, type),
     upLoadPhoto: (answer) => this.#photo(answer),
+    updateAgent: (launch) => AgentConfig.Ins.updateAgent(launch as LaterLaunch),
   };
 
   take(method: string, answer: Answer): void {

@@ -8,6 +8,7 @@ import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { openView } from '#client/extension/ui/openView';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
@@ -54,7 +55,7 @@ export class FriendHomelandMainView extends FriendHomelandPets {
     for (const { node } of [this.gp_can0, this.gp_can1, this.gp_can2]) node.active = isOwnHome;
     this.btn_gamehall.node.active = isOwnHome && this.hasGameHall;
     this.updateArrows();
-    AudioMgr.Ins.playBgm('home');
+    AudioMgr.Ins.playBgm(AudioConfig.HomeBgm);
   }
 
   override addEvents(): void {
