@@ -14,7 +14,8 @@ import { CANYON, lastBossOf } from '#client/rules/canyon';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { MOST_TRAVELLERS } from '#client/rules/party';
-import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
+import { seeded } from '#client/rules/random';
+import { serverWeekday } from '#client/rules/serverDate';
 import { grant, owe, pay } from '#host/game/booking';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -33,8 +34,8 @@ import { fillPlaces, strongest } from '#host/module/party/party';
 import { vipOf } from '#host/module/player/vip';
 
 const MODULE = Module.Canyon;
-/** Stages that everybody passes, and how many more luck and the days of a week bring. */
-const [LEAST, LUCK] = [9, 22];
+/** Stages that everybody passes, and how many more the greatest luck brings. */
+const [LEAST, LUCK] = [11, 26];
 /** `won`: stages of the journey before the present one. `best`: those whose first visit has been paid. */
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
@@ -196,7 +197,8 @@ function boardOf(realm: Realm): Board {
   if (state.day === day) return board;
   if (!(state.week >= week)) board.clear();
   Object.assign(state, { day, week });
-  const luck = (member: number): number => (member * 7 + Math.floor(week / DAY_SECONDS) * 5) % LUCK;
+  // The further, the fewer get there: hardly two share a place at the top.
+  const luck = (member: number): number => Math.floor(LUCK * (1 - Math.sqrt(Math.sqrt(seeded(member + week)()))));
   // So strong is who has come as far as the canyon.
   const power = HangUpLO.get((UnlockLO.get(MODULE)?.condition[1] ?? 0) + 1)?.fightCapacity ?? 0;
   for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).all()) {

@@ -7,6 +7,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { seeded } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { KEYS_BOUGHT, listed, tenantsOf } from '#client/rules/tower';
 import { payAttempts } from '#host/game/attempts';
@@ -25,8 +26,8 @@ import { notePass, passesFor } from '#host/module/champion/passes';
 import { infoOf } from '#host/module/player/cards';
 
 const MODULE = Module.Champion;
-/** Those whom nobody plays get no further than so many keys have taken them since they came. */
-const KEYS_A_DAY = 11;
+/** Those whom nobody plays get no further than their keys have taken them since they came: the laziest use so many a day, the keenest all. */
+const [FEWEST_KEYS, ALL_KEYS] = [4, 11];
 export const towerOf = (player: Player): { id: number; rewards: number[] } => player.part('Champion', () => ({ id: 1, rewards: [] }));
 const todayOf = (player: Player) => player.today('Champion', () => ({ bought: 0 }));
 
@@ -119,7 +120,8 @@ function climb(realm: Realm): void {
     if (!isRobot(member)) continue;
     const highest = floors.filter(({ fightCapacity }) => fightCapacity <= score).length;
     const days = Math.floor((now - realm.game.player(member)!.state.createDt) / DAY_SECONDS) + 1;
-    if (highest) rankingOf(realm, Ranking.RankingTypeChampion).set(member, Math.min(highest, days * KEYS_A_DAY));
+    const keysADay = FEWEST_KEYS + (ALL_KEYS - FEWEST_KEYS) * seeded(member)();
+    if (highest) rankingOf(realm, Ranking.RankingTypeChampion).set(member, Math.min(highest, Math.ceil(days * keysADay)));
   }
 }
 
