@@ -537,7 +537,6 @@ declare module '#client/extension/basecore/ByName' {
     SummonerUpSectionPanel: import('#client/module/summoner/views/SummonerUpSectionPanel').SummonerUpSectionPanel;
     SummonerUpSectionSuccessView: import('#client/module/summoner/views/SummonerUpSectionSuccessView').SummonerUpSectionSuccessView;
     TaskModule: import('#client/module/task/TaskModule').TaskModule;
-    TaskPopView: import('#client/module/task/views/TaskPopView').TaskPopView;
     TaskProxy: import('#client/proxy/proxy/TaskProxy').TaskProxy;
     TaskView: import('#client/module/task/views/TaskView').TaskView;
     TeamExpeditionProxy: import('#client/proxy/proxy/TeamExpeditionProxy').TeamExpeditionProxy;

@@ -45,8 +45,12 @@ export const LevelChooser = ({ children, ...place }: NodeProperties & { children
   </node>
 );
 
-/** For a colour that the rune's name has on bright ground. */
-export const RuneName = (place: NodeProperties) => <Text name="lb_name" size={27} align="left" outline={3} color="#FFFFFF" {...place} />;
+/** The colour of its quality needs a dark ground. */
+export const RuneName = (place: NodeProperties) => (
+  <Surface piece="pill_dark" width={200} height={40} {...place}>
+    <Caption name="lb_name" size={25} outline={0} width={176} height={34} />
+  </Surface>
+);
 
 const rune = (
   <node width={586} height={132}>
@@ -54,7 +58,7 @@ const rune = (
     <node x={-228}>
       <RunePicture />
     </node>
-    <RuneName x={-160} y={34} width={200} height={36} />
+    <RuneName x={-62} y={36} />
     <node name="numNode" x={90} y={34}>
       <Text text="拥有" size={22} color={SOFT_INK} x={-20} />
       <Text name="lb_haveNum" size={24} color={SOFT_INK} align="left" x={10} width={60} height={32} />

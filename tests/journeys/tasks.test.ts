@@ -11,7 +11,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskViewType } from '#client/module/task/views/TaskView';
@@ -140,25 +139,29 @@ test('the album tells how much its next present lacks', async () => {
   }
 });
 
-test('an achievement is told over other screens, and a tap leads to the album', async () => {
+test('an achievement is told at home, and a tap leads to the album', async () => {
   const game = await enter(Deed.HangUpSystemClickTimes, 500);
   await game.pass(0.5);
-  expect(game.view('TaskPopView').label('desc_lb')).toBe('亲手揍怪兽500下');
+  expect(game.view('HangUpView').label('desc_lb')).toBe('亲手揍怪兽500下');
   await game.tap('toast');
   expect(game.view('TaskView').label('titleLb')).toBe('成 就');
-  expect(game.view('TaskPopView').shows('toast')).toBe(false);
+  await game.pass(1);
+  expect(game.view('HangUpView').shows('toast')).toBe(false);
 });
 
-test('the toast makes room for a celebration, and comes back when nobody can have read it', async () => {
-  const game = await enter(Deed.HangUpSystemClickTimes, 500);
-  const isToldAfter = async (seconds: number) => {
-    await game.pass(seconds);
-    return game.view('TaskPopView').shows('toast');
-  };
-  expect(await isToldAfter(0.7)).toBe(true);
-  CommonEffectUtils.hold(game);
-  expect(await isToldAfter(1)).toBe(false);
-  CommonEffectUtils.goOn(game);
-  expect(await isToldAfter(1.5)).toBe(true);
-  expect(await isToldAfter(4)).toBe(false);
+test('what the album gets while a window is open is told as one afterwards', async () => {
+  const game = await enterSection(4);
+  openView('SettingPanel');
+  const { game: server } = game.host.gameServer;
+  for (const [deed, times] of [[Deed.HangUpSystemClickTimes, 500], [Deed.HeroMaxUpGrade, 10]] as const) {
+    server.change(() => did(game.player, deed, times));
+    await game.pass(1);
+  }
+  const home = game.view('HangUpView');
+  expect(home.shows('toast')).toBe(false);
+  UIMgr.Ins.closeByLayerType(UILayerType.View);
+  await game.pass(1.5);
+  expect([home.label('title_lb'), home.label('desc_lb')]).toEqual(['相册又多了2张！', '亲手揍怪兽500下、把一只宠物养到10级']);
+  await game.pass(4);
+  expect(home.shows('toast')).toBe(false);
 });

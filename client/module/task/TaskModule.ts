@@ -48,7 +48,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
 
   readonly #tasks = new Map<number, TaskVo>();
   readonly #activities = new Map<List, Activity>();
-  /** Toasts that the player hasn't seen yet. */
+  /** Of achievements, until the home screen tells them. */
   readonly news: TaskAchievePopInfoVo[] = [];
   private _secAchInfo: SecondAchievementTask_Task_S2C | null = null;
 
@@ -94,7 +94,6 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
       if (!UIMgr.Ins.isOpen('TaskView')) this.news.push(...achievementNews(task, this.#tasks.get(task.code)?.key));
       this.#tasks.set(task.code, task);
     }
-    if (this.news.length) openView('TaskPopView', UILayerType.Post);
     this.#changed();
   }
 

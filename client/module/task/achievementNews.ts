@@ -15,3 +15,10 @@ export function achievementNews({ config, key: curValue, target: maxValue, isDon
   if (isDone) return [{ titleStr: i18n('相册又多了一张！'), descStr: config.desc, curValue, maxValue }];
   return isHalf ? [{ titleStr: i18n('照片洗到一半了'), descStr: i18n`${config.desc}，已经${curValue}啦`, curValue, maxValue }] : [];
 }
+
+/** What has come while the player was elsewhere is told as one. */
+export function summedUp(news: readonly TaskAchievePopInfoVo[]): TaskAchievePopInfoVo | undefined {
+  const done = news.filter(({ curValue, maxValue }) => curValue >= maxValue);
+  if (done.length < 2) return done[0] ?? news.at(-1);
+  return { ...done[0]!, titleStr: i18n`相册又多了${done.length}张！`, descStr: done.map(({ descStr }) => descStr).join(i18n('、')) };
+}

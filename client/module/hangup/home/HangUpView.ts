@@ -45,6 +45,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { AlbumNews } from '#client/module/task/AlbumNews';
 import { Node, type Point } from '#engine/Node';
 import type { NodeEvent } from '#engine/NodeEvent';
 import { onTap } from '#engine/tap';
@@ -90,6 +91,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.part(SectionCup, 'node_reward');
     this.part(OfflineBowl, 'btn_offline_reward');
     this.part(NewsRibbon, 'gp_news');
+    this.part(AlbumNews, 'gp_album');
     this.part(CoinGain, 'gp_addPanel');
     this.part(TestTools);
   }

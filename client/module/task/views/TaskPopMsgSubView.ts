@@ -11,7 +11,7 @@ import type { TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
 
 const ART = 'task/new_ui/ui';
 
-/** A toast that slides over whatever the player is looking at. */
+/** A toast that slides into the window that it lies in. */
 export class TaskPopMsgSubView extends EventSubView {
   /** In seconds. */
   static readonly MoveStayTime = 3;
@@ -51,7 +51,7 @@ export class TaskPopMsgSubView extends EventSubView {
     this.#slide(y, done);
   }
 
-  /** Slides out over the upper edge of what it lies in. */
+  /** Slides out over its upper edge. */
   toTopY(done: () => void): void {
     this.#slide(this.height, done);
   }

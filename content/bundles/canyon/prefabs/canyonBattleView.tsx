@@ -55,7 +55,7 @@ export default (
         </node>
       ))}
       {pinned({ top: 262, left: 14 }, <IconTile name="btn_formation" text="布阵" icon="shuzhi/item_crossed-swords" />)}
-      {pinned({ top: 376, left: 14 }, <IconTile name="btn_heroes" text="继承" icon="shuzhi/item_handshake" />)}
+      {pinned({ top: 262, left: 106 }, <IconTile name="btn_heroes" text="继承" icon="shuzhi/item_handshake" />)}
       {pinned({ top: 262, right: 14 }, <IconTile name="btn_reward" text="取走" icon="shuzhi/item_wrapped-gift" dot />)}
       {pinned({ bottom: MENU + 14 }, (
         <node width={720} height={110}>

@@ -1,12 +1,13 @@
-import { KIT } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { CheckBox } from '#parts/CheckBox';
 import { MiniChat } from '#parts/MiniChat';
 import { Picture, Surface } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 const UI = 'hangup/new_ui';
@@ -177,6 +178,16 @@ export default (
         <Picture name="img_news" width={46} height={46} x={-180} />
         <Caption name="lb_news" size={24} outline={0} color="#FFE9A8" x={4} width={300} height={36} />
         <Caption text="›" size={36} outline={0} x={180} y={3} />
+      </node>
+      <node name="gp_album" width={420} height={84} x={-54} y={-94} active={false} Mask={{}}>
+        <node name="toast" width={420} height={84} GameSprite={{ type: 'sliced' }}>
+          <Picture name="icon_img" width={56} height={56} x={-168} />
+          <node width={320} x={32} Layout={{ type: 'column', align: 'center', fit: true }}>
+            <Text name="title_lb" size={25} width={320} height={34} />
+            <Text name="desc_lb" size={22} color={SOFT_INK} width={320} height={30} />
+            <Bar name="progress_bar" width={240} height={16} />
+          </node>
+        </node>
       </node>
       <node name="new_msg_item" width={96} height={96} x={-10} y={116} GameButton={{}} active={false}>
         <PlayerHead name="new_msg_player_head" scale={0.8} />
