@@ -1,6 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { withClass } from '#client/extension/basecore/RefDecorator';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -9,6 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { play } from '#tests/play';
+import { EVENTS_FROM } from '#content/tables/activity/calendar';
 import { gold } from '#content/tables/values';
 import { loadContent } from '#tools/content/load';
 
@@ -62,6 +66,16 @@ test('a festival invites once a day, also after a reload', async () => {
   await game.reload();
   await game.tap('gp_start');
   expect(await isInvited()).toBe(true);
+});
+
+test('an activity calls from the moment it opens', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.pass(2);
+  const calls = () => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(Activity.DailySignIn));
+  const before = calls();
+  HangUpModule.Ins.updateChallengeInfo({ ...HangUpModule.Ins.challengeInfo!, sectionId: EVENTS_FROM + 1 });
+  expect([before, calls()]).toEqual([false, true]);
 });
 
 test.each([true, false])('what is claimed comes once, with page and pop-up open or (%s) closed before the reply', async (areOpen) => {

@@ -263,7 +263,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   #registerNotice(code: number): void {
     const notice = NoticeType.makeActivityType(code);
-    NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && this.#isDue(code), this);
+    NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && this.#isDue(code), this, this.getActivityModuleId(code));
     this.entrances.setNoticeTree(code, notice);
     ActivityConfig.Ins.getConfig(code)?.setNoticeTree?.(code);
   }
