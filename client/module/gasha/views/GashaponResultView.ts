@@ -1,5 +1,6 @@
 import { Node } from '#engine/Node';
 import { Toggle, TOGGLED } from '#engine/Toggle';
+import { stopTweens, tween } from '#engine/tween';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -33,6 +34,8 @@ const GROUNDS: Record<number, number> = {
   [Color.EColorTypeRed]: 0xe8453f,
   [Color.EColorTypeLegend]: 0xe8a820,
 };
+/** In seconds: until the light has gone in which the cat gave its lantern. */
+const DAZZLED = 0.35;
 /** How large the lanterns are, and where. */
 const ALONE = { scale: 1.9, y: -366 };
 const TOGETHER = { scale: 1, y: 60 };
@@ -46,6 +49,7 @@ export class GashaponResultView extends BaseView {
   @child(GameSprite) accessor bg_img!: GameSprite;
   @child(ListView) accessor reward_item!: ListView<DrawnItem_Gashapon_S2C>;
   @child(Node) accessor gp_otherRewards!: Node;
+  @child(Node) accessor flash!: Node;
   @child(CommonIconWithNumComponent) accessor haveInfo_money!: CommonIconWithNumComponent;
   @child(CommonIconWithNumComponent) accessor haveInfo_item!: CommonIconWithNumComponent;
   @child(CommonIconWithNumComponent) accessor cost_1!: CommonIconWithNumComponent;
@@ -93,7 +97,11 @@ export class GashaponResultView extends BaseView {
     this.#colorGround();
     this.gp_choices.active = false;
     this.gp_otherRewards.active = false;
+    stopTweens(this.flash);
+    this.flash.active = !GashaponModule.Ins.isSkipping;
     if (GashaponModule.Ins.isSkipping) return this.#openAll();
+    this.flash.opacity = 255;
+    tween(this.flash).to(DAZZLED, { opacity: 0 }).start();
     this.#cells.forEach((cell, index) => cell.drop(index * 0.06, () => index === items.length - 1 && this.#openNext()));
   }
 

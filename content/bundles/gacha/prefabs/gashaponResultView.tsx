@@ -51,7 +51,7 @@ export default (
       <Surface piece="pill_dark" width={150} height={42} x={-250} y={-46}>
         <IconWithNum name="haveInfo_item" size={38} x={-20} />
       </Surface>
-      <Surface piece="pill_dark" width={150} height={42} x={-86} y={-46}>
+      <Surface piece="pill_dark" width={176} height={42} x={-76} y={-46}>
         <IconWithNum name="haveInfo_money" size={38} x={-20} />
       </Surface>
     </node>
@@ -72,5 +72,6 @@ export default (
         <Caption text="跳过动画" size={24} align="left" x={-8} />
       </node>
     </node>
+    <Picture name="flash" source={`${SHOP}/burst`} width={3000} height={3000} />
   </Screen>
 );

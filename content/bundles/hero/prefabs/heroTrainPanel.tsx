@@ -16,6 +16,6 @@ export default (
     <node name="touchChangeNode" width={720} height={500} y={180} />
     <Turn name="lastOneBtn" picture="previous" x={-310} y={140} />
     <Turn name="nextOneBtn" picture="next" x={310} y={140} />
-    <SmallButton name="rebornBtn" text="重生" color="quiet" width={108} height={56} x={-298} y={40} />
+    <SmallButton name="rebornBtn" text="重生" color="quiet" width={108} height={56} x={-290} y={345} />
   </HeroStage>
 );

@@ -9,7 +9,7 @@ export default (
   <Screen name="commonEffectView">
     <node name="fightUpGroup" width={720} height={240} y={270} FightUpEffect={{}}>
       <node name="fightUpEffect2" GameSpine={{ source: `${SPINE}/ui_diban` }} />
-      <Picture name="bg" source="player/new_ui/zlts_img_ditu" />
+      <Picture name="bg" source="player/new_ui/zlts_img_ditu" width={720} height={164} y={26} />
       <node name="fightUpEffect" GameSpine={{ source: `${SPINE}/ui_zhanlitisheng` }} />
       <Caption name="lb_title" text="战力提升" size={38} color="#FFE27A" y={70} />
       <node width={720} height={60} Layout={{ type: 'row', gapX: 12, align: 'center' }}>
