@@ -81,7 +81,8 @@ export const CombatEffectivenessRecordEvent = recordEvent(Milestone.CombatEffect
   for (const step of POWER_STEPS) if (before < step && step <= now) reportIfKnown(`Combat_effectiveness_${step}`);
 });
 
-const PLAYED_MINUTES = [10, 30, 120, 240];
-export const GameOnLineTimeRecordEvent = recordEvent(Milestone.GameOlineTime, (seconds) => {
-  for (const minutes of PLAYED_MINUTES) if (seconds >= minutes * 60) reportIfKnown(`game_time_${minutes}minutes`);
-});
+/** In minutes. */
+const gameTime = [10, 30, 120, 240];
+export const GameOnLineTimeRecordEvent = Object.assign(recordEvent(Milestone.GameOlineTime, (seconds) => {
+  for (const minutes of gameTime) if (seconds >= minutes * 60) reportIfKnown(`game_time_${minutes}minutes`);
+}), { gameTime });

@@ -35,14 +35,14 @@ export class SDKMgr extends Listener {
   gIAPIcon = '';
   _adParams: AdParams | null = null;
   readonly _reportedErrorMap = new Set<string>();
-  #sdk: BaseSDK | null = null;
-  #started: (() => void) | null = null;
+  private _sdk: BaseSDK | null = null;
+  private _sdkInitCB: (() => void) | null = null;
   readonly #answers = new PlatformAnswers(this);
   readonly #homeReport = new HomeReport();
 
   /** Also the first report, sent while the game loads, needs it. */
   get sdk(): BaseSDK {
-    return (this.#sdk ??= this.#createSdk());
+    return (this._sdk ??= this.#createSdk());
   }
 
   get globalIAPIcon(): string {
@@ -54,14 +54,14 @@ export class SDKMgr extends Listener {
   }
 
   sdkInit(callback: () => void): void {
-    this.#started = callback;
+    this._sdkInitCB = callback;
     this.sdk.init(this);
   }
 
   /** The platform is ready. It may say so more than once. */
   sdkStarted(): void {
-    const started = this.#started;
-    this.#started = null;
+    const started = this._sdkInitCB;
+    this._sdkInitCB = null;
     started?.();
   }
 

@@ -8,7 +8,6 @@ import { Widget } from '#engine/Widget';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 
-const SHADE = 0.62;
 const OPENING = 0.18;
 /** So many seconds a panel stays, whatever the player was tapping when it came. On a slow phone they last longer. */
 const GLANCE = 0.5;
@@ -17,8 +16,8 @@ const GLANCE = 0.5;
 export abstract class BasePanel extends BaseView {
   /** A tap beside the panel closes it; read at that moment. */
   isClickMaskerToClose = true;
-  /** Panels that only point at something leave the screen bright. */
-  hasShade = true;
+  /** How dark the screen behind it gets; panels that only point at something leave it bright. */
+  darkAlpha = 0.62;
   readonly #masker = new Node('masker');
   #opening: Tween<Node> | null = null;
   #glance: Tween<Node> | null = null;
@@ -56,7 +55,7 @@ export abstract class BasePanel extends BaseView {
 
   override attach(root: Node, parent: Node): void {
     this.#masker.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
-    if (this.hasShade) this.#masker.addPicture(new Graphics());
+    if (this.darkAlpha) this.#masker.addPicture(new Graphics());
     this.#masker.on('size-changed', this.#drawShade, this);
     this.#masker.on(TouchType.End, this.#tapBesidePanel, this);
     this.#masker.addChild(root);
@@ -81,7 +80,7 @@ export abstract class BasePanel extends BaseView {
     if (!(shade instanceof Graphics)) return;
     const { height } = this.#masker;
     const width = Math.max(screen.visibleWidth, this.#masker.width);
-    shade.clear().rect(-width / 2, -height / 2, width, height).fill({ color: 0x10182c, alpha: SHADE });
+    shade.clear().rect(-width / 2, -height / 2, width, height).fill({ color: 0x10182c, alpha: this.darkAlpha });
   }
 
   #tapBesidePanel(touch: Touch): void {

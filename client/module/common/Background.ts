@@ -19,7 +19,7 @@ export class Background {
 
   start(): void {
     this.since = 0;
-    this.#endWatch = shell.onVisibility(() => (this.since = clock.now()), () => this.#returned());
+    this.#endWatch = shell.onVisibility(() => (this.since = clock.now()), () => this._onGetFocus());
   }
 
   stop(): void {
@@ -28,7 +28,7 @@ export class Background {
   }
 
   /** The connection goes on only with the newest version of the client. */
-  #returned(): void {
+  private _onGetFocus(): void {
     const absence = this.since > 0 ? clock.now() - this.since : 0;
     this.since = 0;
     AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#comeBack()));

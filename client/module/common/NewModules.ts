@@ -14,7 +14,7 @@ export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;
  * announcement, and a feature that nothing leads to gets none either.
  */
 export class NewModules {
-  readonly #waiting = new Dictionary<number, ModuleOpenLO>();
+  private readonly waitToShowModule = new Dictionary<number, ModuleOpenLO>();
   /** Ids of those that were open already, or have been announced. */
   readonly #known = new Set<number>();
   #hasStarted = false;
@@ -23,7 +23,7 @@ export class NewModules {
   constructor(private readonly isMenu: (module: number) => boolean) {}
 
   clear(): void {
-    this.#waiting.clear();
+    this.waitToShowModule.clear();
     this.#known.clear();
     this.#hasStarted = false;
   }
@@ -38,19 +38,19 @@ export class NewModules {
     for (const row of ModuleOpenLO.store.getValues()) {
       if (this.#known.has(row.id) || !UnlockLO.get(row.moduleId) || !UnlockMgr.Ins.checkPass(row.moduleId).allow) continue;
       this.#known.add(row.id);
-      if (this.#hasStarted && (this.isMenu(row.moduleId) || JumpMgr.Ins.leadsTo(row.moduleId))) this.#waiting.add(row.id, row);
+      if (this.#hasStarted && (this.isMenu(row.moduleId) || JumpMgr.Ins.leadsTo(row.moduleId))) this.waitToShowModule.add(row.id, row);
     }
     this.#hasStarted = true;
   }
 
   /** Null when nothing waits for this screen. */
   getNextModuleIds(viewName: string): List<NewModule> | null {
-    const rows = this.#waiting.getValues().filter((row) => row.viewName === viewName);
+    const rows = this.waitToShowModule.getValues().filter((row) => row.viewName === viewName);
     return rows.length ? List.fromValues(rows) : null;
   }
 
   addHasShowModule(id: number): void {
-    this.#waiting.remove(id);
+    this.waitToShowModule.remove(id);
     LoginGameProxy.Ins.FinishGuideRequest({ featureId: id }, []);
   }
 }

@@ -34,16 +34,16 @@ export abstract class GameEntrance extends Listener {
   _getLoginGameCommonInfoRetryTime = RETRIES;
   _parseConfigDone = false;
   readonly watch = new RoadWatch();
-  #stage = LoginStageType.InitGame;
+  private _loginStage = LoginStageType.InitGame;
   #isLoadingConfig = false;
   #awaitsData = false;
 
   get loginStageType(): LoginStageType {
-    return this.#stage;
+    return this._loginStage;
   }
 
   set loginStageType(stage: LoginStageType) {
-    this.#stage = stage;
+    this._loginStage = stage;
     this.dispatchEvent(LoginMgrEventType.StageChanged);
   }
 

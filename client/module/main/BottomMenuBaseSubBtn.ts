@@ -10,8 +10,8 @@ import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 /** A button of the bottom menu: the one whose screen is shown stands wider and higher than the others. */
 export class BottomMenuBaseSubBtn extends EventSubView {
   static readonly Duration = 0.3;
-  static readonly SelectWidth = 144;
-  static readonly UnSelectWidth = 115;
+  static readonly SelectBtnSize = { width: 144 };
+  static readonly UnSelectBtnSize = { width: 115 };
 
   @child(GameSprite) accessor icon!: GameSprite;
   @child(Node) accessor choose_bg!: Node;
@@ -36,7 +36,7 @@ export class BottomMenuBaseSubBtn extends EventSubView {
     for (const one of this.#growing.splice(0)) one.stop();
     this.choose_bg.active = selected;
     this.un_choose_bg.active = !selected;
-    this.#grow(this.root, { width: selected ? BottomMenuBaseSubBtn.SelectWidth : BottomMenuBaseSubBtn.UnSelectWidth });
+    this.#grow(this.root, selected ? BottomMenuBaseSubBtn.SelectBtnSize : BottomMenuBaseSubBtn.UnSelectBtnSize);
     this.#grow(this.icon.node, { scale: selected ? 1.25 : 1, y: selected ? 18 : 8 });
   }
 

@@ -1,10 +1,11 @@
+import { GameOnLineTimeRecordEvent } from '#client/core/nodeRecord/milestones';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
-
 import { Timer } from '#client/extension/time/Timer';
-/** In seconds. */
-const STEP = 60;
-const LAST_MILESTONE = 240 * 60;
+
+/** Both in seconds. */
+const OnLineTimeRecordIntervalTime = 60;
+const LAST_MILESTONE = GameOnLineTimeRecordEvent.gameTime.at(-1)! * 60;
 
 /** Counts how long the player has been in the game, for as long as there are milestones left. */
 export class OnLineTimeRecord {
@@ -13,7 +14,7 @@ export class OnLineTimeRecord {
   readonly #timer = new Timer(this);
 
   start(): void {
-    if (this.count <= LAST_MILESTONE) this.#timer.every(STEP, this.#step);
+    if (this.count <= LAST_MILESTONE) this.#timer.every(OnLineTimeRecordIntervalTime, this.#step);
   }
 
   stop(): void {
@@ -21,7 +22,7 @@ export class OnLineTimeRecord {
   }
 
   #step(): void {
-    this.count += STEP;
+    this.count += OnLineTimeRecordIntervalTime;
     if (this.count > LAST_MILESTONE) this.stop();
     else NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.GameOlineTime, this.count);
   }

@@ -27,7 +27,7 @@ const PHOTO_FAILURES: Record<string, string> = {
 
 /** What each answer of the platform means for the game. */
 export class PlatformAnswers {
-  #loginRetries = LOGIN_RETRIES;
+  private _loginRetryTimes = LOGIN_RETRIES;
   readonly #shareFailure = new Timer();
 
   constructor(private readonly manager: SDKMgr) {}
@@ -61,13 +61,13 @@ export class PlatformAnswers {
 
   #login(answer: Answer): void {
     const valid = !answer.err && (answer.s_uid || AgentConfig.Ins.clientType !== CLIENT_TYPE.Android);
-    if (!valid && this.#loginRetries > 0) {
-      this.#loginRetries--;
+    if (!valid && this._loginRetryTimes > 0) {
+      this._loginRetryTimes--;
       this.manager.logError('sdk失败，再次请求登录');
       this.manager.sdk.login();
       return;
     }
-    this.#loginRetries = LOGIN_RETRIES;
+    this._loginRetryTimes = LOGIN_RETRIES;
     if (valid) {
       agentMgr().loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
       this.manager.dispatchEvent(SDKMgrEvents.LoginCB, answer);

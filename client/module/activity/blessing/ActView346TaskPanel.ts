@@ -22,7 +22,7 @@ const outlined = (text: string, color: string): string => `<outline color=#00000
 export class ActView346TaskPanel extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/346/ActView346TaskPanel';
   override code = Activity.SdBlessing;
-  override hasShade = false;
+  override darkAlpha = 0;
   override isClickMaskerToClose = false;
   @child(GameSprite) accessor img_label!: GameSprite;
   @child(GameLabel) accessor _lb_title!: GameLabel;

@@ -26,7 +26,7 @@ import { arenaScore, rankedLevels } from '#client/module/battle/views/arenaResul
 import { BattleFeast } from '#client/module/battle/views/BattleFeast';
 import { BattleStatisticsView } from '#client/module/battle/views/BattleStatisticsView';
 import '#client/module/battle/items/BattleStrongWayItem';
-import { strongWays, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { getStrongWay, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
 import { closeSoon } from '#client/module/common/closeSoon';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -124,7 +124,7 @@ export class BattleResultView extends BaseView {
     this.#showTeams(battle, swapped);
     this.#showPlayers(battle);
     this.#showRewards(battle);
-    const ways = hasLost ? strongWays() : [];
+    const ways = hasLost ? getStrongWay() : [];
     this.gp_strong.active = ways.length > 0;
     this.ScrollView_up.dataProvider = List.fromValues(ways);
     this.#showArena(battle);

@@ -19,7 +19,7 @@ export function waysWait(): boolean {
 }
 
 /** Only those that the player can go already. */
-export function strongWays(): BattleStrongWayItemVo[] {
+export function getStrongWay(): BattleStrongWayItemVo[] {
   const ways = [
     { module: Hero, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero', awning: 'resources/ui/props/awning-red-3' },
     { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip', awning: 'resources/ui/props/awning-blue-3' },

@@ -32,7 +32,7 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
   @child(Node) accessor item!: Node;
   readonly _icons: BattleCoinTweener[] = [];
   readonly _crystals: Node[] = [];
-  readonly #pool: Node[] = [];
+  private readonly pool: Node[] = [];
   #isCampaign = false;
 
   /** Coins lie on the street, behind everybody who still fights there. */
@@ -52,7 +52,7 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
 
   playCoin({ x, y }: Point, count: number): void {
     for (let i = 0; i < count; i++) {
-      const node = this.#take(BattlePathUtils.getNewUIPath('common_img_diaoluo'), 1.5);
+      const node = this.getObj(BattlePathUtils.getNewUIPath('common_img_diaoluo'), 1.5);
       node.setPosition(x, y);
       this.#ground.addChild(node);
       const coin = new BattleCoinTweener(node, 50 + Math.floor(Math.random() * 121), 0.9 + Math.random() * 0.4);
@@ -66,7 +66,7 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
     const item = BattleUtils.getAvatarCfg(code, EBattleType_Battle_Enum.EBattleTypeHangUpSystem)?.subtype ?? 0;
     if (item <= 0) return;
     const icon = EntityDataLoader.Ins.getDataLoaderByTypeCode(EEntityType_Common_Enum.EEntityTypeItem, item)?.icon ?? '';
-    const node = this.#take(icon, 0.6);
+    const node = this.getObj(icon, 0.6);
     const from = { x, y: y + 80 };
     const to = { x: BAG.x, y: BAG.y - UIMgr.Ins.canvasSize.y / 2 };
     node.opacity = 0;
@@ -99,14 +99,14 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
           this.layer.addChild(node);
         })
         .to(COLLECT_SECONDS / this.timeScale, { ...PURSE, scale: 0.7 }, easing.quadIn)
-        .call(() => this.#putBack(node))
+        .call(() => this.putObj(node))
         .start();
     }
   }
 
   removeCrystalObj(node: Node): void {
     this._crystals.splice(this._crystals.indexOf(node), 1);
-    this.#putBack(node);
+    this.putObj(node);
   }
 
   override onExit(): void {
@@ -118,17 +118,17 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
     const all = new Set([...this._crystals.splice(0), ...this.#ground.children, ...this.layer.children]);
     for (const node of all) {
       stopTweens(node);
-      this.#putBack(node);
+      this.putObj(node);
     }
   }
 
   protected override onDestroy(): void {
     this.clear();
-    for (const node of this.#pool.splice(0)) node.destroy();
+    for (const node of this.pool.splice(0)) node.destroy();
   }
 
-  #take(source: string, scale: number): Node {
-    const node = this.#pool.pop() ?? clone(this.item);
+  private getObj(source: string, scale: number): Node {
+    const node = this.pool.pop() ?? clone(this.item);
     const sprite = node.getComponent(GameSprite)!;
     sprite.source = '';
     sprite.source = source;
@@ -136,9 +136,9 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
     return node;
   }
 
-  #putBack(node: Node): void {
+  private putObj(node: Node): void {
     node.removeFromParent();
-    this.#pool.push(node);
+    this.pool.push(node);
   }
 }
 

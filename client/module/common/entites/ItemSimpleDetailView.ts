@@ -28,7 +28,7 @@ const PREVIEW_HEIGHTS = [[3, 160], [6, 330], [Infinity, 410]] as const;
 @RefClass
 export class ItemSimpleDetailView extends EntityFacts {
   override skinName = 'resources/prefabs/view/entites/item_simple_detail_view';
-  override hasShade = false;
+  override darkAlpha = 0;
   @child(Node) accessor gp_main!: Node;
   @child(Node) accessor img_tail!: Node;
   @child(ScrollerListComponent) accessor gp_reward!: ScrollerListComponent<EntityReference>;

@@ -53,7 +53,7 @@ export class GuideView extends BaseView {
     this.skip_btn.node.active = false;
     this.#area = null;
     this.#step = GuideModule.Ins.getStepVo();
-    this.#showEffect();
+    this.updateGuideEffect();
   }
 
   override addEvents(): void {
@@ -88,7 +88,7 @@ export class GuideView extends BaseView {
     return target instanceof Node && target.activeInTree ? target : null;
   }
 
-  #showEffect(): void {
+  updateGuideEffect(): void {
     const step = this.#step;
     const isAttack = step?.guideType === GuideType.Attack;
     // Whoever has heard it and does something else is only shown the way.

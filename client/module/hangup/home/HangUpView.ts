@@ -167,7 +167,7 @@ export class HangUpView extends BaseView implements BattleShell {
 
   updateButtons(): void {
     this.updateKitchen();
-    this.#offerInstall();
+    this._updateGuildeInstallBtn();
     this.ResBase.getNode('btn_offline_reward').active = UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow;
     MainToolsButton.prepare(() => {
       if (!this.root.isValid) return;
@@ -191,11 +191,11 @@ export class HangUpView extends BaseView implements BattleShell {
     if (!info) return;
     const chapter = HangUpChapterLO.get(HangUpLO.get(info.sectionId)!.chapterID)!;
     this.bg.source = ResPathUtils.getShuzhiPath(chapter.background);
-    this.#offerInstall();
+    this._updateGuildeInstallBtn();
   }
 
   /** Korean players of the web game may keep it on their device, for some sections of their way. */
-  #offerInstall(): void {
+  _updateGuildeInstallBtn(): void {
     this.guide_install_btn.node.active = named('ActivityModule')?.isOpen(Activity.GameCommunityTask2) === true;
   }
 

@@ -26,7 +26,7 @@ export class TestTools extends SubView {
     const replay = this.ResBase.getComponent('btn_replay', Toggle);
     replay.isChecked = HangUpModule.Ins.debugReplay;
     needs.on(replay.node, TOGGLED, (isChecked: boolean) => void (HangUpModule.Ins.debugReplay = isChecked));
-    needs.tap(this.ResBase.getComponent('btn_report', GameButton), () => this.#printReport());
+    needs.tap(this.ResBase.getComponent('btn_report', GameButton), () => this._onPrintBattleReport());
     const entry = this.ResBase.getComponent('NewNodeGM2', GameButton);
     entry.node.active = isOn(PerformType.OpenGM2);
     needs.tap(entry, () => this.openGm());
@@ -39,7 +39,7 @@ export class TestTools extends SubView {
     else openView('GMButton', UILayerType.GM);
   }
 
-  #printReport(): void {
+  _onPrintBattleReport(): void {
     console.log(BattleModule.Ins.getBattleByUUID(HangUpModule.Ins.battleData.uuid));
   }
 }

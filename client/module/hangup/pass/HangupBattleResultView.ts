@@ -11,7 +11,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { strongWays, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { getStrongWay, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
 import { ChapterScene } from '#client/module/hangup/pass/ChapterScene';
 import { HangupBattleResultRewardItem } from '#client/module/hangup/pass/HangupBattleResultRewardItem';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -91,7 +91,7 @@ export class HangupBattleResultView extends BasePanel {
   #showDefeat(): void {
     play(this.lose, [[DEFEAT, 'ui_shibai'], [DEFEAT, 'ui_xunhuanshuye']]);
     this.gp_reward.active = false;
-    this.ScrollView_up.dataProvider = strongWays();
+    this.ScrollView_up.dataProvider = getStrongWay();
     this.lb_cd.node.setPosition(0, BELOW_WAYS);
     AudioMgr.Ins.playSound(AudioConfig.Battle_Fail);
   }

@@ -25,7 +25,7 @@ const MOMENT = 1.2;
 export class HangupSectionPassView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangup_section_pass_view';
   /** What the chapter has paid stands in the panel behind, and stays readable. */
-  override hasShade = false;
+  override darkAlpha = 0;
   @child(GameSprite) accessor img_place!: GameSprite;
   @child(GameSprite) accessor img_sp!: GameSprite;
   @child(GameSpine) accessor model!: GameSpine;
