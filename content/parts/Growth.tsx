@@ -135,7 +135,7 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
 }
 
 /** What a skill does; as high as its text. */
-export function SkillSheet({ children, ...place }: NodeProperties & { children?: Children }) {
+export function SkillSheet({ title, children, ...place }: NodeProperties & { title?: string; children?: Children }) {
   return (
     <node
       width={560}
@@ -143,6 +143,7 @@ export function SkillSheet({ children, ...place }: NodeProperties & { children?:
       GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
       Layout={{ type: 'column', fit: true, gapY: 16, paddingTop: 36, paddingBottom: 44, align: 'center' }}
     >
+      {title !== undefined && <Text text={title} size={26} color="#C8601E" width={480} />}
       <node width={480} height={100}>
         <SkillIcon size={96} x={-190} badge={false} tappable={false} />
         <Text name="skillName" size={30} align="left" x={-124} y={18} width={340} height={40} />
@@ -156,7 +157,7 @@ export function SkillSheet({ children, ...place }: NodeProperties & { children?:
 }
 
 /** Likewise, and below it what the skill awakens to, and at which star. */
-export function AwakeningSheet(place: NodeProperties) {
+export function AwakeningSheet(place: NodeProperties & { title?: string }) {
   return (
     <SkillSheet {...place}>
       <node
@@ -166,7 +167,10 @@ export function AwakeningSheet(place: NodeProperties) {
         Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 18, paddingBottom: 20, align: 'center' }}
       >
         <Text text="觉醒技能" size={26} color="#C8601E" width={460} />
-        <Stars name="starsAfter" size={34} height={40} />
+        <node width={460} height={40}>
+          <Stars name="starsAfter" size={34} x={-62} />
+          <Text text="可觉醒技能" size={22} color={SOFT_INK} align="left" x={32} width={190} height={30} />
+        </node>
         <Text name="skillDesc_show" size={24} align="left" anchorX={0.5} width={450} />
       </node>
     </SkillSheet>

@@ -1,3 +1,3 @@
 import { AwakeningSheet } from '#parts/Growth';
 
-export default <AwakeningSheet name="heroAwakeView" />;
+export default <AwakeningSheet name="heroAwakeView" title="基础技能" />;
