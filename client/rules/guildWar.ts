@@ -10,7 +10,7 @@ export const MOST_ON_ROUTE = 12;
 
 /** A week from Monday on; a short one, for tests, lasts some minutes. */
 export type WarSeason = { readonly begins: number; readonly isShort: boolean };
-export type WarPhase = { readonly status: Status; readonly startDt: number; readonly endDt: number; readonly roundNum: number };
+export type GuildWarPhaseInfo = { readonly status: Status; readonly startDt: number; readonly endDt: number; readonly roundNum: number };
 
 const at = (hour: number, minute = 0): number => (hour * 60 + minute) * 60;
 /** The phases of a round by the time of its day. The first day begins with those that a season has once. */
@@ -40,15 +40,15 @@ const SHORT = {
 const rounds = Array.from({ length: ROUNDS }, (_, index) => index + 1);
 
 /** Screens ask for them many times a second. */
-let latest: { season: WarSeason; phases: readonly WarPhase[] } | null = null;
+let latest: { season: WarSeason; phases: readonly GuildWarPhaseInfo[] } | null = null;
 
 /** Those of a whole season, without gaps. */
-export function seasonPhases({ begins, isShort }: WarSeason): readonly WarPhase[] {
+export function seasonPhases({ begins, isShort }: WarSeason): readonly GuildWarPhaseInfo[] {
   if (latest?.season.begins !== begins || latest.season.isShort !== isShort) latest = { season: { begins, isShort }, phases: phasesFrom(begins, isShort) };
   return latest.phases;
 }
 
-function phasesFrom(begins: number, isShort: boolean): WarPhase[] {
+function phasesFrom(begins: number, isShort: boolean): GuildWarPhaseInfo[] {
   const order = [...OPENING.map((phase) => [...phase, 1] as const), ...rounds.flatMap((round) => EVENING.map((phase) => [...phase, round] as const))];
   let next = begins;
   const starts = order.map(([status, time, round]) => {
@@ -61,7 +61,7 @@ function phasesFrom(begins: number, isShort: boolean): WarPhase[] {
 }
 
 /** The phase that holds a moment, also in one of the seasons to come. */
-export function phaseAt(season: WarSeason, time: number): WarPhase {
+export function phaseAt(season: WarSeason, time: number): GuildWarPhaseInfo {
   const phases = seasonPhases(season);
   const length = phases.at(-1)!.endDt - season.begins;
   const begins = season.begins + Math.floor((time - season.begins) / length) * length;
@@ -76,13 +76,13 @@ const DUELS_APART = { calm: 8, short: 3 };
 const AROUND = 3;
 
 /** When the duels of a route are seen, from 0 on. */
-export function duelTime({ isShort }: WarSeason, battle: WarPhase, index: number): number {
+export function duelTime({ isShort }: WarSeason, battle: GuildWarPhaseInfo, index: number): number {
   const pace = isShort ? 'short' : 'calm';
   return battle.startDt + FIRST_DUEL[pace] + index * DUELS_APART[pace];
 }
 
 /** When a route is fought over. Where nobody met anybody, it's decided when the others begin. */
-export function fightingSpan(season: WarSeason, battle: WarPhase, duels: readonly { readonly battleDt: number }[]): { from: number; to: number } {
+export function fightingSpan(season: WarSeason, battle: GuildWarPhaseInfo, duels: readonly { readonly battleDt: number }[]): { from: number; to: number } {
   const first = duels[0]?.battleDt ?? duelTime(season, battle, 0);
   return { from: first - AROUND, to: (duels.at(-1)?.battleDt ?? first) + AROUND };
 }

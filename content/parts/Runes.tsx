@@ -71,7 +71,7 @@ const rune = (
 /** Those among which the player chooses. */
 export const Runes = (place: NodeProperties) => (
   <List
-    name="runes"
+    name="runeScrollView"
     gap={8}
     padding={6}
     width={600}

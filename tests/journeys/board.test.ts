@@ -5,7 +5,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActVIew343Config, onBoard } from '#client/rules/events/ActVIew343Config';
+import { ActVIew343Config, getPostion } from '#client/rules/events/ActVIew343Config';
 import type { BoardConfig, BoardData } from '#client/rules/events/board';
 import { grant, itemsOf } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
@@ -45,7 +45,7 @@ async function comeToTheBoard() {
   };
   const standsOn = (): number => {
     const piece = game.view('ActEntranceView').part('role').node;
-    return LAYOUT.posArr.findIndex(([point]) => Math.hypot(onBoard(LAYOUT, point).x - piece.x, onBoard(LAYOUT, point).y - piece.y) < 1);
+    return LAYOUT.posArr.findIndex(([point]) => Math.hypot(getPostion(LAYOUT, point).x - piece.x, getPostion(LAYOUT, point).y - piece.y) < 1);
   };
   return { game, open, standsOn, soaps: () => itemsOf(game.player)[ITEM.soap] ?? 0 };
 }

@@ -80,7 +80,7 @@ test('runes: chosen for both slots and tapped twice, one of five is swapped, by 
   for (const slot of ['item_mask0', 'item_mask1']) {
     await page.tap(slot);
     await game.pass(2);
-    await game.view('ActView338RuneSelect').items('runes')[0]!.tap('btn_Node');
+    await game.view('ActView338RuneSelect').items('runeScrollView')[0]!.tap('btn_Node');
     await game.pass(1);
   }
   const { middle } = page.part('btn_displace').node;

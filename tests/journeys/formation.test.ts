@@ -144,7 +144,7 @@ test('in a saved team a hero wears what he likes, and goes about as before', asy
   expect([panel.shows('magicalItem'), MagicalModule.Ins.getHeroMagical(first!)]).toEqual([true, null]);
   await panel.tap('符文');
   await panel.tap('emptyButton');
-  await game.view('BattleFormationRuneSelectView').items('runes')[0]!.tap('穿 戴');
+  await game.view('BattleFormationRuneSelectView').items('runeScrollView')[0]!.tap('穿 戴');
   const runes = () => BattleFormationModule.Ins.getTeamRunes(1, first!).filter(({ code }) => code > 0).length;
   expect([runes(), RuneModule.Ins.getHeroRuneList(first!)]).toEqual([1, []]);
 });

@@ -58,7 +58,7 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
   const before = skills();
   for (let slot = 10; slot <= 18; slot++) {
     await choose(slot);
-    const offer = game.view('RuneSelectView').items('runes').at(-1)!;
+    const offer = game.view('RuneSelectView').items('runeScrollView').at(-1)!;
     expect(buttonOf(offer)).toEqual(['穿 戴', BTN_COLOR.YELLOW]);
     await offer.tap('穿 戴');
   }
@@ -67,7 +67,7 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
 
   await choose(10);
   await game.tap('changeBtn');
-  const offers = game.view('RuneSelectView').items('runes').map(buttonOf);
+  const offers = game.view('RuneSelectView').items('runeScrollView').map(buttonOf);
   expect(offers).toEqual([['拆 卸', BTN_COLOR.GREEN], ['替 换', BTN_COLOR.YELLOW]]);
   await game.tap('拆 卸');
   expect([worn().length, skills() - before]).toEqual([8, 0]);

@@ -80,7 +80,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.LevelUp, this.#changed);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.#changed);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.#changed);
-    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.ChallengeInfoUpdate, this.onHangUpInfoUpdate);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Add, (_type, [item]) => this.#itemsChanged(item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Remove, (_type, [item]) => this.#itemsChanged(item));
@@ -287,9 +287,9 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     tellUnlocked((code) => this.isOpen(code));
   }
 
-  #onProgress(): void {
+  onHangUpInfoUpdate(): void {
     for (const code of BY_SECTION) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
-    bindPhoneOffer.look(this.#cache, this.moduleName);
+    bindPhoneOffer.act21Event(this.#cache, this.moduleName);
   }
 
   /** Whatever has ended is gone at once; what begins in its place the server tells. */

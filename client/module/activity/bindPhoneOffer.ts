@@ -16,7 +16,7 @@ const timer = new Timer();
 
 /** Korean players of the web game are offered a reward for their phone number, once. */
 export const bindPhoneOffer = {
-  look(cache: ActivityCacheVo, key: string): void {
+  act21Event(cache: ActivityCacheVo, key: string): void {
     const isMeant = AgentConfig.Ins.clientType === CLIENT_TYPE.H5 && ZoneUtils.Ins.area === ZoneType.KR;
     if (!isMeant || cache.hasActive21Poped || !SDKMgr.Ins.getPerformConfig(PerformType.BindPhone, true)) return;
     if (!isInviting(AFTER)) return;

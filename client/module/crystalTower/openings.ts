@@ -21,13 +21,16 @@ export type Rewards = RewardList<BaseEntityDataLoader>;
 export type Opening = { rewardList: Rewards; useCount: number; crystalCode: number };
 
 /** What is shown elsewhere, or nowhere. */
-const EXCLUDED = [[Entity.EEntityTypeMoney, Currency.EPropertyTypeCrystalTower], [Entity.EEntityTypeExp, EExpType_Exp_Enum.EExpTypeSecondAchievement]] as const;
+const ExcludeItem = [
+  [Entity.EEntityTypeMoney, Currency.EPropertyTypeCrystalTower],
+  [Entity.EEntityTypeExp, EExpType_Exp_Enum.EExpTypeSecondAchievement],
+] as const;
 
 export function withoutStars(rewards: Rewards): Rewards {
   const copy = rewards.clone();
   for (let i = copy.entites.length - 1; i >= 0; i--) {
     const { type, code } = copy.entites[i]!;
-    if (EXCLUDED.some((entry) => entry[0] === type && entry[1] === code)) copy.entites.removeAt(i);
+    if (ExcludeItem.some((entry) => entry[0] === type && entry[1] === code)) copy.entites.removeAt(i);
   }
   return copy;
 }

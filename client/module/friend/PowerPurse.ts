@@ -28,30 +28,30 @@ export class PowerPurse {
   watch(needs: Needs): void {
     needs.tap(this.btn_add, () => FriendModule.Ins.openBuyPowerView());
     needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, () => this.show());
-    needs.every(1, () => this.#tick(needs));
+    needs.every(1, () => this._updatePowerTimeInfo(needs));
     if ((FriendModule.Ins.powerInfo?.power ?? 0) < ConstLO.number('FriendPowerMax')) FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
     this.show();
   }
 
   show(): void {
-    const left = this.#left;
+    const left = this._powerRecoverLeftTime;
     this.powerNum.string = String(FriendModule.Ins.powerInfo?.power ?? 0);
     this.powerTimeInfoGroup.active = left > 0;
     this.recoverTime.string = TimerManager.Ins.getFormatBySecond1(left);
   }
 
   /** Until the next point; 0 while none is on its way. */
-  get #left(): number {
+  private get _powerRecoverLeftTime(): number {
     const { power = 0, recoverDt = 0 } = FriendModule.Ins.powerInfo ?? {};
     if (!recoverDt || power >= ConstLO.number('FriendPowerMax')) return 0;
     return Math.max(recoverDt + ConstLO.number('FriendRecoverPowerCD') - serverTime(), 0);
   }
 
   /** The point counts at once; a moment later the server tells how it goes on. */
-  #tick(needs: Needs): void {
+  private _updatePowerTimeInfo(needs: Needs): void {
     const wasRunning = this.powerTimeInfoGroup.active;
     const { powerInfo } = FriendModule.Ins;
-    if (wasRunning && this.#left === 0 && powerInfo && powerInfo.power < ConstLO.number('FriendPowerMax')) {
+    if (wasRunning && this._powerRecoverLeftTime === 0 && powerInfo && powerInfo.power < ConstLO.number('FriendPowerMax')) {
       powerInfo.power++;
       needs.later(2, () => FriendProxy.Ins.GetFriendPetCanInfoRequest([]));
     }

@@ -9,7 +9,7 @@ import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { guideConditionsRegiste } from '#client/module/guide/guideConditions';
+import { guideConditionsRegiste } from '#client/module/guide/GuideConditions';
 import { GuideModuleEventType, type GuideLockTypes } from '#client/module/guide/GuideEnum';
 import { GuideFlowVo } from '#client/module/guide/GuideFlowVo';
 import { guideTargetsRegiste } from '#client/module/guide/guideTargets';

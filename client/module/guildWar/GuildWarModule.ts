@@ -19,7 +19,7 @@ import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone, t
 import type * as Proto from '#client/proxy/proto/GuildWarProto';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 import { guildCodeOf } from '#client/rules/guild';
-import { fightingSpan, phaseAt, turned, type WarPhase } from '#client/rules/guildWar';
+import { fightingSpan, phaseAt, turned, type GuildWarPhaseInfo } from '#client/rules/guildWar';
 
 type Side = Proto.GuildWarSideInfo_GuildWar_S2C;
 type Route = Proto.GuildWarRouteInfo_GuildWar_S2C;
@@ -41,7 +41,7 @@ type Events = {
   [Event.GuildWarOver]: [];
 };
 
-const NEVER: WarPhase = { status: Status.Close, startDt: 0, endDt: 0, roundNum: 1 };
+const NEVER: GuildWarPhaseInfo = { status: Status.Close, startDt: 0, endDt: 0, roundNum: 1 };
 
 /** The war of the guilds: who meets whom this evening, and how far the fight has come by the server's clock. */
 @MVCRegister
@@ -95,16 +95,16 @@ export class GuildWarModule extends BaseModule<Events> {
     return this.getCurPhaseInfo();
   }
 
-  getCurPhaseInfo(): WarPhase {
+  getCurPhaseInfo(): GuildWarPhaseInfo {
     return this.getCurPhaseInfoByTime(serverTime());
   }
 
-  getCurPhaseInfoByTime(time: number): WarPhase {
+  getCurPhaseInfoByTime(time: number): GuildWarPhaseInfo {
     return this.#season ? phaseAt(this.#season, time) : NEVER;
   }
 
   /** The one that follows, and the seconds until then. */
-  getNextPhase(): { phase: WarPhase; left: number } {
+  getNextPhase(): { phase: GuildWarPhaseInfo; left: number } {
     const phase = this.getCurPhaseInfoByTime(this.getCurPhaseInfo().endDt + 10);
     return { phase, left: Math.max(0, phase.startDt - serverTime()) };
   }

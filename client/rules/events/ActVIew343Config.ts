@@ -115,6 +115,6 @@ export type BoardName = keyof typeof ActVIew343Config;
 const [GRID_WIDTH, GRID_HEIGHT] = [65, 47];
 
 /** Where a point of the grid lies on the board, from its middle. */
-export function onBoard({ startPoint }: BoardLayout, [x, y]: GridPoint): { x: number; y: number } {
+export function getPostion({ startPoint }: BoardLayout, [x, y]: GridPoint): { x: number; y: number } {
   return { x: startPoint[0] + x * GRID_WIDTH, y: startPoint[1] + y * GRID_HEIGHT };
 }

@@ -9,7 +9,7 @@ interface Step {
   at: string;
   /** What the dog says to it. */
   say: string;
-  /** Where the target alone doesn't tell that this is due, see `guideConditions.ts`. */
+  /** Where the target alone doesn't tell that this is due, see `GuideConditions.ts`. */
   when?: string;
   type?: GuideType;
   story?: number;
@@ -178,7 +178,7 @@ const FLOWS: Flow[] = [
       { at: 'heroCard(rune)', say: '把灯挂在他头顶上，他走夜路就不怕了。' },
       { at: 'item(HeroQuickTrainView, tabbar, 3)', say: '符文都挂在屋顶上。' },
       { at: 'runeSlot', say: '这个钩子空着呢。' },
-      { at: 'item(RuneSelectView, runes, 0, btn_Node)', say: '挂上去！小心烫。' },
+      { at: 'item(RuneSelectView, runeScrollView, 0, btn_Node)', say: '挂上去！小心烫。' },
     ],
   },
   {

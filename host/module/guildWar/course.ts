@@ -1,5 +1,5 @@
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
-import { ROUNDS, ROUTES, seasonPhases, type WarPhase } from '#client/rules/guildWar';
+import { ROUNDS, ROUTES, seasonPhases, type GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
@@ -58,7 +58,7 @@ function nextDate(game: Game): number {
 }
 
 /** The last one that the host has begun; none before a season's first. */
-export const begunPhase = (game: Game): WarPhase | undefined => seasonPhases(courseOf(game))[courseOf(game).begun - 1];
+export const begunPhase = (game: Game): GuildWarPhaseInfo | undefined => seasonPhases(courseOf(game))[courseOf(game).begun - 1];
 
 function beginPhase(game: Game): void {
   const course = courseOf(game);
@@ -77,7 +77,7 @@ function beginPhase(game: Game): void {
 /** Nobody watches a war in which nobody plays: it doesn't take place. */
 const hasPlayers = (game: Game): boolean => game.realms.some((realm) => guildsOf(realm).some(isWatched));
 
-const matchesOfRound = (game: Game, { roundNum }: WarPhase): string[] => {
+const matchesOfRound = (game: Game, { roundNum }: GuildWarPhaseInfo): string[] => {
   // Those come first for whom somebody waits.
   const matches = matchesIn(game, roundNum).sort((a, b) => Number(isPlayed(game, b)) - Number(isPlayed(game, a)));
   return matches.map(({ id }) => id);
@@ -88,7 +88,7 @@ const isPlayed = (game: Game, { sides }: Match): boolean => sides.some(({ guild:
 });
 const allGuilds = (game: Game): number[] => game.realms.flatMap((realm) => guildsOf(realm).map(codeOf));
 
-const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {
+const DUTIES: Record<Status, (game: Game, phase: GuildWarPhaseInfo) => Duty[]> = {
   [Status.Close]: () => [['clear']],
   [Status.ZoneMatch]: (game) => (hasPlayers(game) ? [...game.realms.map(({ serverId }): Duty => ['found', serverId]), ['zones']] : []),
   [Status.GuildMatch](game, { roundNum }) {

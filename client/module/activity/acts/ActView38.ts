@@ -11,7 +11,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { freePricedGifts } from '#client/module/activity/base/notices';
-import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
+import { pricedRows, type PricedGift, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
@@ -22,7 +22,7 @@ type Tab = [gifts: PricedGift[], name: string];
 export class ActView38 extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/ActView38';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
-  @child(BaseList) accessor _list!: BaseList<PricedRow>;
+  @child(BaseList) accessor _list!: BaseList<ExchangeRowVo>;
   @child(GameSprite) accessor img_cost!: GameSprite;
   @child(GameLabel) accessor lb_cost!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
@@ -47,12 +47,12 @@ export class ActView38 extends ActivityBaseView {
     this.lb_cost.string = NumberFormatUtils.formatBrief(loader?.hasNum);
   }
 
-  getDataList(): PricedRow[] {
+  getDataList(): ExchangeRowVo[] {
     const gifts = this.#tabs[this.#tab]?.[0];
     return gifts && this.data ? pricedRows(this.code, gifts, this.data, (row) => this.onBtnTap(row)) : [];
   }
 
-  onBtnTap(row: PricedRow): void {
+  onBtnTap(row: ExchangeRowVo): void {
     const { status, id, title, rewards, ext: costs = [], key, max = 1 } = row;
     if (status === Status.HASBUY) tellState(row);
     else if (status === Status.AVAILABLE) this.operate({ id });

@@ -5,7 +5,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { freePricedGifts } from '#client/module/activity/base/notices';
-import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
+import { pricedRows, type PricedGift, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -18,7 +18,7 @@ const COMMON = [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeGold];
 export class ActView88 extends ActCommonListView {
   override skinName = 'activity/prefabs/views/ActView88';
 
-  override getDataList(): PricedRow[] {
+  override getDataList(): ExchangeRowVo[] {
     const { info, data } = this;
     if (!info || !data) return [];
     const gifts = info.config as PricedGift[];
@@ -28,7 +28,7 @@ export class ActView88 extends ActCommonListView {
     return pricedRows(this.code, gifts, data, (row) => this.onBtnTap(row));
   }
 
-  override onBtnTap(row: PricedRow): void {
+  override onBtnTap(row: ExchangeRowVo): void {
     const { status, id, title, rewards, ext: costs = [], key, max = 1 } = row;
     if (status === Status.HASBUY) tellState(row);
     else if (status === Status.AVAILABLE) this.operate({ id });

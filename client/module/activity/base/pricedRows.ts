@@ -7,12 +7,12 @@ import { byStatus, type ActivityRow } from '#client/module/activity/base/Activit
 import { listOf } from '#client/module/activity/base/listOf';
 
 export type PricedGift = [id: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: unknown, shownLimit?: number];
-export type PricedRow = ActivityRow<RewardTriple[]>;
+export type ExchangeRowVo = ActivityRow<RewardTriple[]>;
 
 /** Gifts that cost something of the game. */
-export function pricedRows(activityCode: number, gifts: readonly PricedGift[], data: ActivityData, btnFunc: (row: PricedRow) => void): PricedRow[] {
+export function pricedRows(activityCode: number, gifts: readonly PricedGift[], data: ActivityData, btnFunc: (row: ExchangeRowVo) => void): ExchangeRowVo[] {
   const bought = listOf<{ code: number; times: number }>(data.targeted);
-  return gifts.map(([id, rewards, costs, limit, title, , shownLimit]): PricedRow => {
+  return gifts.map(([id, rewards, costs, limit, title, , shownLimit]): ExchangeRowVo => {
     const [type, code, num] = costs[0]!;
     const times = bought.find((each) => each.code === id)?.times ?? 0;
     const status = times >= limit ? Status.HASBUY : num ? Status.CANBUY : Status.AVAILABLE;

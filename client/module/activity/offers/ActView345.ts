@@ -34,7 +34,7 @@ const ENTRANCE = 0.5;
 const TAKEN = ['oneisget', 'twoisget', 'threeisget'];
 
 /** How each day of the pack stands: what can be taken, and what was. */
-function packDays(): Omit<PackDay, 'take'>[] {
+function getRewardsList(): Omit<PackDay, 'take'>[] {
   const data = ActivityModule.Ins.getData(CODE);
   const days = (ActivityModule.Ins.getInfo(CODE)?.config[1] ?? []) as RewardTriple[][];
   const passed = data?.lDt ? serverDaysBetween(data.lDt, serverTime()) : -1;
@@ -73,7 +73,7 @@ export class ActView345 extends ActivityBasePanel {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.info || !this.data) return logger.log('没有活动数据,code:', this.code);
-    const days = packDays();
+    const days = getRewardsList();
     this.rewards_list.dataProvider = days.map((day) => ({ ...day, take: () => this.claim({ code: day.day }) }));
     this.tabbar_main.setData(days.map(({ isCanReceive }, index) => ({ index, text: String(index + 1), isSelected: isCanReceive })));
     this.tabbar_main.setIndex(days.findLastIndex(({ isCanReceive }) => isCanReceive), false);
@@ -94,7 +94,7 @@ export class ActView345 extends ActivityBasePanel {
 
   /** All is taken, and seen. */
   _onRewardViewClose(): void {
-    if (packDays().every(({ isReceive }) => isReceive)) this.close();
+    if (getRewardsList().every(({ isReceive }) => isReceive)) this.close();
   }
 
   /** What stays shows once the entrance is over. */
@@ -121,5 +121,5 @@ export class ActView345 extends ActivityBasePanel {
 @RegisterActConfig(CODE)
 export class ActConfig345 implements ActConfig {
   view = ActView345;
-  moduleInfo = { noticeFunc: () => packDays().some(({ isCanReceive, isReceive }) => isCanReceive && !isReceive) };
+  moduleInfo = { noticeFunc: () => getRewardsList().some(({ isCanReceive, isReceive }) => isCanReceive && !isReceive) };
 }

@@ -108,7 +108,7 @@ export class ChampionView extends BaseView {
     this._setFloor2Visible(false);
     this._updateFloorList();
     this._updatePlayerPos();
-    this._scrollToCurFloor(0);
+    this._scrollToFloor(this._getCurBottomShowFloor);
     this._checkCanGetReward();
     this._updataChallengeTimesInfo();
   }
@@ -157,8 +157,8 @@ export class ChampionView extends BaseView {
     if (this.bgList.dataProvider.length !== skies) this.bgList.dataProvider = Array.from({ length: skies }, (_, index) => ({ index }));
   }
 
-  _scrollToCurFloor(seconds = 1): void {
-    this.sl_root.scrollTo(0, this._getFloorScrollOffsetY(this._getCurBottomShowFloor), seconds);
+  _scrollToFloor(row: number): void {
+    this.sl_root.scrollTo(0, this._getFloorScrollOffsetY(row));
   }
 
   _updatePlayerPos(): void {
@@ -208,7 +208,7 @@ export class ChampionView extends BaseView {
     this._blockRefreshList = false;
     this._updateFloorList();
     if (result !== EBattleResult_Battle_Enum.EBattleResultWin) return;
-    this.sl_root.scrollTo(0, this._getFloorScrollOffsetY(Math.max(0, this._getCurBottomShowFloor - 1)));
+    this._scrollToFloor(Math.max(0, this._getCurBottomShowFloor - 1));
     this._doChallengeAction();
   }
 

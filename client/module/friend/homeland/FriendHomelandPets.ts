@@ -54,7 +54,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   protected modelList: Node[] = [];
   protected _otherPetsInfo: PublicPetInfo_PlayerInfo_S2C[] = [];
   protected _otherMasterInfo: MasterInfo_PlayerInfo_S2C | null = null;
-  readonly #shown = new Map<number, BaseInfo_GameDef_S2C>();
+  private readonly _posPetInfo = new Map<number, BaseInfo_GameDef_S2C>();
 
   override init(): void {
     super.init();
@@ -78,7 +78,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
     needs.listen(FriendPetModule.Ins, Event.PetListUpdate, () => this.#petsChanged());
     needs.listen(FriendPetModule.Ins, Event.PetEffectUpdate, () => void (this.isOwnHome && this.#drawPets()));
     needs.listen(FriendPetModule.Ins, Event.MasterUpdate, () => void (this.isOwnHome && this._updateMasterInfo()));
-    needs.listen(FriendPetModule.Ins, Event.PetMailListUpdate, () => this.#drawLetters());
+    needs.listen(FriendPetModule.Ins, Event.PetMailListUpdate, () => this._updateNewMailState());
     needs.listen(FriendPetModule.Ins, Event.PetRecordListUpdate, () => {
       this.pet_rp.active = false;
       if (this.isOwnHome) this._updateMasterInfo();
@@ -91,7 +91,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
       this._otherPetsInfo = [...(reply as GetPublicPlayerPetsR_PlayerInfo_S2C).publicPlayer];
       this._updateModelShow(this._otherPetsInfo);
     });
-    needs.listen(FriendModule.Ins, FriendEventType.CAN_RECORD_UPDATE, () => this.#drawLetters());
+    needs.listen(FriendModule.Ins, FriendEventType.CAN_RECORD_UPDATE, () => this._updateNewMailState());
   }
 
   /** A home that has been left, or another screen, may have asked. */
@@ -109,7 +109,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   protected refreshPets(): void {
     const { hasPets } = this;
     this.master_playerHead_mask.node.active = hasPets;
-    this.#drawLetters();
+    this._updateNewMailState();
     if (!hasPets) return this._updateModelShow(null);
     if (this.isOwnHome) {
       this.#drawPets();
@@ -136,7 +136,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   }
 
   _updateModelShow(pets: readonly PublicPetInfo_PlayerInfo_S2C[] | null): void {
-    this.#shown.clear();
+    this._posPetInfo.clear();
     for (const model of this.modelList) model.active = false;
     if (!pets) return;
     const { playerId } = this.params;
@@ -149,14 +149,14 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
       const place = scenes.getPetWorkIndex(playerId, pet) ?? -1;
       const model = this.modelList[place];
       if (!model) continue;
-      this.#shown.set(place, pet.baseInfo);
+      this._posPetInfo.set(place, pet.baseInfo);
       model.active = true;
       model.find('lb_model_name')!.getComponent(GameLabel)!.string = pet.baseInfo.name;
     }
   }
 
   _onModelClick(place: number): void {
-    const playerId = this.#shown.get(place)?.playerId;
+    const playerId = this._posPetInfo.get(place)?.playerId;
     if (!playerId) return;
     if (this.isOwnHome) openView('OtherPlayerInfoPanel', UILayerType.View, { playerId, blockArrest: false });
     else if (playerId === this.ownId) PopMgr.Ins.show(i18n('不能抓捕自己'));
@@ -201,7 +201,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
 
   // --- letters
 
-  #drawLetters(): void {
+  _updateNewMailState(): void {
     calm(this.mail_tip_img);
     this.mail_tip_img.active = this.isOwnHome && (FriendPetModule.Ins.isHaveNewMail() || FriendModule.Ins.isHaveNewRecord());
     if (this.mail_tip_img.active) wobble(this.mail_tip_img, 5);

@@ -102,7 +102,7 @@ export class FriendCanFormationView extends BaseView {
     needs.tap(this.all_btn, () => this.filterTabBar.setIndex(NONE, true));
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.onEnemyDataGet(card as PublicPlayerInfo_PlayerInfo_S2C));
     needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.onChangeModuleHeroListDone);
-    needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this.#chooseTeam);
+    needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this._initFormation);
     needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.onChangeModuleHeroListDone);
   }
 
@@ -113,13 +113,13 @@ export class FriendCanFormationView extends BaseView {
     this.battle_can_name_lb.string = FriendCansLO.get(level)!.name;
     this.lb_btnTip.string = i18n`消耗${ConstLO.number('FriendRobCansPower')}点体力`;
     this._initEnermy();
-    this.#chooseTeam();
+    this._initFormation();
   }
 
   // --- the own side
 
   /** The saved team that the player has chosen for dishes of this level; his main formation while he has none. */
-  #chooseTeam(): void {
+  _initFormation(): void {
     const teamId = BattleFormationModule.Ins.getTeamId(this.#module);
     this.#team = teamId ? new MultiFormationSelecter(teamId) : new MainFormationSelecter();
     this.formation.data = this.#team;

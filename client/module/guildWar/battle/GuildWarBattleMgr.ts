@@ -18,7 +18,7 @@ import {
 } from '#client/module/guildWar/GuildWarType';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
-import { ROUTES, type WarPhase } from '#client/rules/guildWar';
+import { ROUTES, type GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { Node } from '#engine/Node';
 
 const SIDES = ['l', 'r'] as const;
@@ -35,7 +35,7 @@ export class GuildWarBattleMgr {
   readonly #towers = new Dictionary<number, Pair<TowerEntity>>();
   readonly #soldiers = new Dictionary<number, Pair<SoldierEntity>>();
   #root!: Node;
-  #phase!: WarPhase;
+  #phase!: GuildWarPhaseInfo;
 
   init(root: Node): void {
     this.#root = root;

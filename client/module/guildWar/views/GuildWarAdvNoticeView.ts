@@ -17,7 +17,7 @@ import { PhaseNameMap, zoneName } from '#client/module/guildWar/GuildWarType';
 import '#client/module/guildWar/views/GuildWarMain2View';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
-import type { WarPhase } from '#client/rules/guildWar';
+import type { GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
@@ -95,7 +95,7 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   }
 
   /** When guilds are matched the next time. */
-  #nextMatching(): WarPhase {
+  #nextMatching(): GuildWarPhaseInfo {
     let phase = this.#war.getCurPhaseInfo();
     do phase = this.#war.getCurPhaseInfoByTime(phase.endDt); while (this.#war.isGameStart() && phase.status !== Status.GuildMatch);
     return phase;

@@ -37,7 +37,7 @@ import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone } 
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 import { guildCodeOf } from '#client/rules/guild';
-import type { WarPhase } from '#client/rules/guildWar';
+import type { GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
@@ -71,7 +71,7 @@ export class GuildWarMain2View extends GuildBaseView {
   readonly #parts = [GuildWarMainTopSubView, GuildWarMainFightingInfoSubView, GuildWarMainFormatBtnSubView, GuildWarMainLightingSubView, GuildWarMainBedSubView]
     .map((type) => this.part<GuildWarSubView>(type));
   readonly #field = new GuildWarBattleMgr();
-  #phase!: WarPhase;
+  #phase!: GuildWarPhaseInfo;
 
   override initRunData(): void {
     this.#phase = this.#war.getCurPhaseInfo();

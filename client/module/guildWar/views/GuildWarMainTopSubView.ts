@@ -12,7 +12,7 @@ import { openMembers } from '#client/module/guildWar/views/GuildWarMemberView';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
-import { ROUTES, type WarPhase } from '#client/rules/guildWar';
+import { ROUTES, type GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
@@ -38,7 +38,7 @@ export class GuildWarMainTopSubView extends GuildWarSubView {
   @child(GameSpine) accessor peace_img_eff!: GameSpine;
   @child(Node) accessor open_member_node_1!: Node;
   #badgeX = 0;
-  #phase!: WarPhase;
+  #phase!: GuildWarPhaseInfo;
 
   override init(root: Node): void {
     super.init(root);

@@ -63,7 +63,7 @@ export class toyGetView extends BasePanel {
   private _tween: Tween<Node> | null = null;
 
   override addEvents(): void {
-    this.needs.add(onTap(this.root, () => void (this.isSeen && this.#tapped())));
+    this.needs.add(onTap(this.root, () => void (this.isSeen && this.passSpineCallBack())));
   }
 
   override updateView({ code }: { code: number }): void {
@@ -144,7 +144,7 @@ export class toyGetView extends BasePanel {
   }
 
   /** Whoever taps has seen enough of the ball, or of the card. */
-  #tapped(): void {
+  passSpineCallBack(): void {
     if (this._isShown) return this.closeView();
     this._isPass = true;
     this.showView();

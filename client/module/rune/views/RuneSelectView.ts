@@ -22,7 +22,7 @@ const FEW = 4;
 @RefClass
 export class RuneSelectView extends BasePanel {
   override skinName = 'rune/prefabs/runeSelectView';
-  @child(ScrollerListComponent) accessor runes!: ScrollerListComponent<RuneOffer>;
+  @child(ScrollerListComponent) accessor runeScrollView!: ScrollerListComponent<RuneOffer>;
   @child(Node, 'levelBg') accessor _levelBg!: Node;
   @child(TabBarComponent, 'screeningTabbar') accessor _screeningTabbar!: TabBarComponent;
   @child(Node, 'levelChooseNode') accessor _levelChooseNode!: Node;
@@ -36,7 +36,7 @@ export class RuneSelectView extends BasePanel {
   protected slot: RuneSlotToFill = { heroUuid: '', pos: 0 };
 
   override init(): void {
-    this.runes.setItemComponent(this.itemType);
+    this.runeScrollView.setItemComponent(this.itemType);
     this.initScreeningNode();
   }
 
@@ -85,7 +85,7 @@ export class RuneSelectView extends BasePanel {
     const fitting = offers.filter(({ runeConfig }) => this.filterTypeFunc(runeConfig) && (level === undefined || runeConfig.level === level));
     fitting.sort((a, b) => b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
     const shown = worn ? [this.#offer(worn, true), ...fitting] : fitting;
-    this.runes.replaceAll(shown);
+    this.runeScrollView.replaceAll(shown);
     this.gp_crowd.active = shown.length > 0 && shown.length <= FEW;
   }
 

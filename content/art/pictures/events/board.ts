@@ -10,7 +10,7 @@ import { houses } from '#content/art/places/sky';
 import { hazy } from '#content/art/scenes/air';
 import { garland } from '#content/art/scenes/borders';
 import { between, times } from '#content/art/scenes/chance';
-import { ActVIew343Config, onBoard, type BoardLayout } from '#client/rules/events/ActVIew343Config';
+import { ActVIew343Config, getPostion, type BoardLayout } from '#client/rules/events/ActVIew343Config';
 
 /** Two fall in love across a tablecloth, and the board between them is a box of chocolates. */
 
@@ -46,13 +46,13 @@ function chocolate([light, low, side]: readonly [string, string, string], isBitt
 /** The box follows its chocolates, in layers from its foot to its paper. */
 function chocolateBox(layout: BoardLayout): Picture {
   const size = 900;
-  const cells = layout.posArr.map(([piece]) => onBoard(layout, piece)).map(({ x, y }) => ({ x: size / 2 + x, y: size / 2 - y }));
+  const cells = layout.posArr.map(([piece]) => getPostion(layout, piece)).map(({ x, y }) => ({ x: size / 2 + x, y: size / 2 - y }));
   const way = `M${cells.map(({ x, y }) => svg`${x} ${y}`).join('L')}Z`;
   const shape = way + cells.map(({ x, y }) => svg`M${x - HALF_X} ${y}L${x} ${y - HALF_Y}L${x + HALF_X} ${y}L${x} ${y + HALF_Y}Z`).join('');
   const layer = (y: number, width: number, color: string, more = ''): string =>
     group(path(shape, color, `stroke="${color}" stroke-width="${width}" stroke-linejoin="round" ${more}`), { y });
   // Where the way leaves the chocolates aside, a paper doily holds the prize.
-  const doilies = layout.posArr.flatMap(([piece, content]) => (content && Math.abs(content[0] - piece[0]) + Math.abs(content[1] - piece[1]) > 1 ? [onBoard(layout, content)] : []))
+  const doilies = layout.posArr.flatMap(([piece, content]) => (content && Math.abs(content[0] - piece[0]) + Math.abs(content[1] - piece[1]) > 1 ? [getPostion(layout, content)] : []))
     .map(({ x, y }) => oval(size / 2 + x, size / 2 - y + 6, 50, 34, '#FFF8EC', 'stroke="#F0C8A8" stroke-width="6" stroke-dasharray="9 7"')).join('');
   return {
     width: size, height: size, density: 1.3,

@@ -194,7 +194,7 @@ export class ActView343 extends ActivityBaseView {
 
   #arrive(cell: number): void {
     this.destination_eff.node.active = false;
-    const entity = this.#board.store.getValue(cell);
+    const entity = this.#board.rewardEntityStore.getValue(cell);
     entity?.pop();
     this.spe_des_label.string = entity?.isBuild ? i18n`${entity.vo.name}请客，三份！` : '';
     this.#walkOn();

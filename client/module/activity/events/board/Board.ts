@@ -4,7 +4,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { Act343RewardEntity, Act343RewardEntityVo } from '#client/module/activity/events/board/Act343RewardEntity';
-import { ActVIew343Config, onBoard, type BoardLayout, type GridPoint } from '#client/rules/events/ActVIew343Config';
+import { ActVIew343Config, getPostion, type BoardLayout, type GridPoint } from '#client/rules/events/ActVIew343Config';
 import { isShopOpen, rewardsOn, type BoardConfig, type Cell } from '#client/rules/events/board';
 import type { Node, Point } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
@@ -27,7 +27,7 @@ interface Parts {
 
 /** The box of chocolates: what somebody has walked over is bitten into until he comes round again. */
 export class Board {
-  readonly store = new Dictionary<number, Act343RewardEntity>();
+  readonly rewardEntityStore = new Dictionary<number, Act343RewardEntity>();
   layout: BoardLayout = ActVIew343Config.qrjhd_bg_lqxy;
   #tiles: Node[] = [];
 
@@ -38,7 +38,7 @@ export class Board {
   }
 
   at(cell: number): Point {
-    return onBoard(this.layout, this.layout.posArr[cell]![0]);
+    return getPostion(this.layout, this.layout.posArr[cell]![0]);
   }
 
   build({ board, cells }: BoardConfig, laps: number): void {
@@ -46,21 +46,21 @@ export class Board {
     this.parts.bg_img.source = UI + board;
     this.#fit();
     for (const layer of [this.parts.tile_layer, this.parts.reward_show_layer]) for (const node of [...layer.children]) node.destroy();
-    this.store.clear();
+    this.rewardEntityStore.clear();
     const spots = this.layout.posArr.map(([piece, content], cell) => ({ cell, piece, content }));
     // Whoever is nearer covers what lies behind.
     spots.sort((one, other) => other.piece[1] - one.piece[1]);
     this.#tiles = [];
     for (const { cell, piece } of spots) this.#tiles[cell] = this.#place(this.parts.tile, this.parts.tile_layer, piece);
     for (const { cell, content } of spots) {
-      if (content) this.store.add(cell, this.#place(this.parts.cell, this.parts.reward_show_layer, content).getComponent(Act343RewardEntity)!);
+      if (content) this.rewardEntityStore.add(cell, this.#place(this.parts.cell, this.parts.reward_show_layer, content).getComponent(Act343RewardEntity)!);
     }
     this.fill(cells, laps);
   }
 
   /** Shops open as the laps go by. */
   fill(cells: readonly Cell[], laps: number): void {
-    this.store.foreach((index, entity) => {
+    this.rewardEntityStore.foreach((index, entity) => {
       const cell = cells[index]!;
       const vo = new Act343RewardEntityVo();
       vo.rewardList = new RewardList(GeneralConfig.convertRewardListToList(rewardsOn(cell, laps)));
@@ -81,7 +81,7 @@ export class Board {
 
   #place(template: Node, layer: Node, point: GridPoint): Node {
     const node = clone(template);
-    const { x, y } = onBoard(this.layout, point);
+    const { x, y } = getPostion(this.layout, point);
     node.active = true;
     node.setPosition(x, y);
     layer.addChild(node);
@@ -90,7 +90,7 @@ export class Board {
 
   /** In the middle of its room, as large as that allows. */
   #fit(): void {
-    const points = this.layout.posArr.flatMap(([piece, content]) => (content ? [piece, content] : [piece])).map((point) => onBoard(this.layout, point));
+    const points = this.layout.posArr.flatMap(([piece, content]) => (content ? [piece, content] : [piece])).map((point) => getPostion(this.layout, point));
     const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
     const [left, right, bottom, top] = [Math.min(...xs) - HALF.x, Math.max(...xs) + HALF.x, Math.min(...ys) - HALF.y, Math.max(...ys) + HALF.y];
     const { board } = this.parts;

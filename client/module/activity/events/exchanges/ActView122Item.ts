@@ -10,7 +10,7 @@ import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
@@ -22,7 +22,7 @@ const BESIDE_PRICE = 44;
 
 /** Something that an exchange offers, on its shelf. */
 @RefClass
-export class ActView122Item extends BaseComponent<PricedRow> {
+export class ActView122Item extends BaseComponent<ExchangeRowVo> {
   @child(BaseItem) accessor baseItemNode!: BaseItem;
   /** Behind the best one. */
   @child(Node) accessor gp_effect!: Node;
@@ -35,7 +35,7 @@ export class ActView122Item extends BaseComponent<PricedRow> {
     this.node_purchase.onTap(() => this.data.btnFunc?.(this.data));
   }
 
-  override setData(row: PricedRow): void {
+  override setData(row: ExchangeRowVo): void {
     super.setData(row);
     const { status, rewards: [[type, code, num] = [0, 0, 0]], ext: costs = [], key, max } = row;
     this.baseItemNode.data = { type, code, num };

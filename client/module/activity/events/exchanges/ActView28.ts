@@ -4,7 +4,7 @@ import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
-import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { Node } from '#engine/Node';
@@ -28,7 +28,7 @@ export class ActView28 extends ActCommonListPanel {
     onTap(this.gp_today, () => this.#stall.goToTasks());
   }
 
-  override getDataList(): readonly PricedRow[] {
+  override getDataList(): readonly ExchangeRowVo[] {
     return this.#stall.rows();
   }
 

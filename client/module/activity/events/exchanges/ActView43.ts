@@ -5,7 +5,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
-import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { Node } from '#engine/Node';
@@ -18,7 +18,7 @@ const COLUMNS = 3;
 @RefClass
 export class ActView43 extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView43';
-  @child(ScrollerListComponent) accessor list_items!: ScrollerListComponent<readonly PricedRow[]>;
+  @child(ScrollerListComponent) accessor list_items!: ScrollerListComponent<readonly ExchangeRowVo[]>;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   @child(RoleSpine) accessor star!: RoleSpine;
   @child(GameLabel) accessor lb_star!: GameLabel;
@@ -42,7 +42,7 @@ export class ActView43 extends ActivityBasePanel {
     this.decorateTimer(this._lb_time);
   }
 
-  getDataList(): PricedRow[] {
+  getDataList(): ExchangeRowVo[] {
     return this.#stall.rows();
   }
 

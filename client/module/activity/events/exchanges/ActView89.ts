@@ -6,7 +6,7 @@ import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ActView88 } from '#client/module/activity/acts/ActView88';
-import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
 import { Node } from '#engine/Node';
 
@@ -36,7 +36,7 @@ export class ActView89 extends ActView88 {
   override skinName = 'activity/prefabs/views/ActView89';
 
   /** There are many kinds of money, and each row shows its own. */
-  override getDataList(): PricedRow[] {
+  override getDataList(): ExchangeRowVo[] {
     const rows = super.getDataList();
     this._gp_exp.opacity = 0;
     return rows;

@@ -7,7 +7,7 @@ import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
-import { pricedRows, type PricedGift, type PricedRow } from '#client/module/activity/base/pricedRows';
+import { pricedRows, type PricedGift, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import type { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
@@ -38,12 +38,12 @@ export class Stall {
     return this.parts.info?.config ?? [];
   }
 
-  rows(): PricedRow[] {
+  rows(): ExchangeRowVo[] {
     const { code, info, data } = this.parts;
     return info && data ? pricedRows(code, this.goods, data, (row) => this.trade(row)) : [];
   }
 
-  trade(row: PricedRow): void {
+  trade(row: ExchangeRowVo): void {
     const { status, id, title, rewards, ext: costs = [], key, max = 1 } = row;
     const [, , , limit = max] = this.goods.find(([each]) => each === id) ?? [];
     if (status === Status.HASBUY) tellState(row);

@@ -23,7 +23,7 @@ export class IceSeller {
   patrol(): void {
     const { x, y } = allPos[START]!;
     this.spine.node.setPosition(x, y);
-    this.#walkRound(START, LEFT);
+    this._roundTween(START, LEFT);
   }
 
   /** From wherever he is: to the box, and home. He stays there until the next reward. */
@@ -31,11 +31,11 @@ export class IceSeller {
     this.stop();
     this.#face(FRONT, 1);
     this.spine.play(WALK, true, true);
-    this.#goTo(BOX, () => this.#once(() => this._delayTimer.later(BREATH, () => {
+    this._gotoTween(BOX, () => this.#once(() => this._delayTimer.later(BREATH, () => {
       this.#face(BACK, 1);
       this.#once(() => {
         this.spine.play(WALK, true, true);
-        this.#goTo(START, () => this.#once(() => {
+        this._gotoTween(START, () => this.#once(() => {
           this.#face(FRONT, 1);
           this.spine.play(STAND, true, true);
         }));
@@ -51,13 +51,13 @@ export class IceSeller {
     this.spine.removeLoadCompletedHandle();
   }
 
-  #walkRound(from: number, to: number): void {
+  private _roundTween(from: number, to: number): void {
     this.#face(from < to ? FRONT : BACK, -1);
     this.spine.play(WALK, true, true);
-    this.#goTo(to, () => {
+    this._gotoTween(to, () => {
       this.#face(BACK, 1);
       this.spine.play(STAND, true, true);
-      this._delayTimer.later(REST, () => this.#walkRound(to, from));
+      this._delayTimer.later(REST, () => this._roundTween(to, from));
     });
   }
 
@@ -67,7 +67,7 @@ export class IceSeller {
     this.spine.node.scaleY = this.size;
   }
 
-  #goTo(place: number, arrived: () => void): void {
+  private _gotoTween(place: number, arrived: () => void): void {
     const { x, y } = allPos[place]!;
     this._tween = tween(this.spine.node).to(WAY, { x, y }).call(() => {
       this._tween = null;

@@ -21,7 +21,7 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 
 /** What the flows and steps of the guide ask about the player and his screen. They write values as texts. */
-const CONDITIONS: Record<string, Condition> = {
+const GuideConditions: Record<string, Condition> = {
   // --- the player
   unlocked: ([module]) => UnlockMgr.Ins.checkPass(Module[module as keyof typeof Module]).allow,
   highestHeroLevel: () => Math.max(0, ...HeroModule.Ins.heroList.map(({ level }) => level)),
@@ -75,5 +75,5 @@ const CONDITIONS: Record<string, Condition> = {
 };
 
 export function guideConditionsRegiste(parser: ExpressionParser): void {
-  for (const [name, condition] of Object.entries(CONDITIONS)) parser.register(name, condition);
+  for (const [name, condition] of Object.entries(GuideConditions)) parser.register(name, condition);
 }
