@@ -1,6 +1,7 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { unfold } from '#client/extension/moments/unfold';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -116,8 +117,10 @@ export class HomeButtons extends SubView {
   #openList(isOpen: boolean): void {
     this._isbtnListOpen = isOpen;
     this.#arrange('LEFT');
-    if (isOpen) this.#forgetLater(MEMORY);
-    else this.#forgotten.stop();
+    if (isOpen) {
+      unfold(this.ResBase.getNode('gp_list'));
+      this.#forgetLater(MEMORY);
+    } else this.#forgotten.stop();
     // Nothing opens over it while he is choosing.
     if (isOpen) HomeMoments.Ins.hold(this);
     else HomeMoments.Ins.goOn(this);
@@ -130,11 +133,13 @@ export class HomeButtons extends SubView {
   _onBtnRightTap(): void {
     this._putAwayRight = !this._putAwayRight;
     this.#fold('right', this._putAwayRight);
+    if (!this._putAwayRight) unfold(this.ResBase.getNode('sl_right'));
   }
 
   _onBtnLeftTap(): void {
     this._putAwayLeft = !this._putAwayLeft;
     this.#fold('left', this._putAwayLeft);
+    if (!this._putAwayLeft) unfold(this.ResBase.getNode('sl_left'));
   }
 
   #arrange(group: ButtonGroup): void {

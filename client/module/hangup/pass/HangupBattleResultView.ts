@@ -22,6 +22,8 @@ import { onTap } from '#engine/tap';
 type Data = { sectionID: number; round: number; uuid: string; battleVo?: BattleVo };
 
 const SECONDS = 2;
+/** In seconds: by then the postcard is there, if one comes. */
+const ALONE = 0.4;
 const VICTORY = 'battle/new_spine/ui_shengli/ui_shengli';
 const DEFEAT = 'battle/new_spine/ui_shibai_1/ui_shibai';
 /** The fewer rewards, the larger they are: so many of their own size fill the board. */
@@ -64,13 +66,13 @@ export class HangupBattleResultView extends BasePanel {
       this.#scene.comfort();
       this.#showDefeat();
     }
-    const closes = hasWon || !waysWait();
-    this.lb_cd.node.active = closes;
-    if (!closes) return;
+    this.lb_cd.node.active = false;
+    if (!hasWon && waysWait()) return;
     this._cd = SECONDS;
     this.#showTime();
     // With the chapter's postcard, which has a countdown of its own, it is read together.
     const isAlone = (): boolean => (this.lb_cd.node.active = !UIMgr.Ins.isOpen('HangupSectionPassView'));
+    this.needs.later(ALONE, isAlone);
     this.needs.listen(UIMgr.Ins, UIEventType.Open, isAlone);
     this.needs.every(1, () => {
       if (!isAlone()) return;
