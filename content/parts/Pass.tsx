@@ -71,7 +71,7 @@ function ConquerButton() {
 /** Whose pet the player is. */
 export function Collar() {
   return (
-    <node name="gp_collar" width={610} height={134} anchorY={1}>
+    <node name="gp_collar" width={610} height={148} anchorY={1}>
       <Picture source={`${pass}/collar`} y={-42} />
       <Text name="lb_noMaster" text="该玩家尚未拥有主人！" size={25} color="#FFE2A8" x={-80} y={-40} width={380} height={40} />
       <node name="gp_master">

@@ -66,7 +66,7 @@ export abstract class PlayerCard extends BasePanel {
     this.gp_collar.active = isPet || !isOwn || !whyClosed(Module.FriendPet, 'FriendPetRebalPanel');
     this.lb_noMaster.node.active = !isPet;
     this.gp_master.active = isPet;
-    this.gp_collar.height = isPet ? 134 : 92;
+    this.gp_collar.height = isPet ? 148 : 92;
     this.btn_conquer.node.active = isPet || !isOwn;
     this.btn_conquer.spriteBg!.source = `friend/new_ui/jy_btn_${isPet ? 'fanpan' : 'zhuabu'}`;
     this.btn_conquer.string = isPet ? (isOwn ? i18n('反叛') : i18n('抢夺')) : i18n('抓捕');

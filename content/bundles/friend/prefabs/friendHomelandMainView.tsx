@@ -115,7 +115,7 @@ export default (
         <Picture source={`${HOME}/broom`} y={16} />
         <Tag text="打扫" piece="btn_small_green" width={104} size={24} y={-56} />
       </node>
-      <BigButton name="go_home_btn" text="回 家" color="blue" size={34} width={170} height={92} x={70} y={98} />
+      <BigButton name="go_home_btn" text="回 家" color="blue" size={34} width={170} height={92} x={50} y={98} />
       <BigButton name="neighbour_btn" text="串 门" size={38} width={196} height={104} x={248} y={98} />
     </node>
     <node name="left_btn" width={96} height={120} x={-312} y={30} GameButton={{ ClickSound: 'UI_Click1' }}>

@@ -11,8 +11,8 @@ import { Caption, Text } from '#parts/Text';
 const note = (
   <node width={600} height={150}>
     <Surface piece="card" width={596} height={142} />
-    <PlayerHead name="playerHeadNode" x={-232} y={14} scale={1.1} />
-    <Surface name="playerIdentityImg" piece="btn_small_green" width={92} height={38} x={-232} y={-46}>
+    <PlayerHead name="playerHeadNode" x={-232} y={22} />
+    <Surface name="playerIdentityImg" piece="btn_small_green" width={92} height={38} x={-232} y={-47}>
       <Caption name="identity_lb" size={23} y={2} width={80} height={30} />
     </Surface>
     <Text name="playerName" size={27} align="left" x={-168} y={38} width={290} height={40} />
