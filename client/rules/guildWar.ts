@@ -10,7 +10,8 @@ export const MOST_ON_ROUTE = 12;
 
 /** A week from Monday on; a short one, for tests, lasts some minutes. */
 export type WarSeason = { readonly begins: number; readonly isShort: boolean };
-export type GuildWarPhaseInfo = { readonly status: Status; readonly startDt: number; readonly endDt: number; readonly roundNum: number };
+export type GuildWarRoundPhaseTimeInfo = { readonly roundNum: number };
+export type GuildWarPhaseInfo = GuildWarRoundPhaseTimeInfo & { readonly status: Status; readonly startDt: number; readonly endDt: number };
 
 const at = (hour: number, minute = 0): number => (hour * 60 + minute) * 60;
 /** The phases of a round by the time of its day. The first day begins with those that a season has once. */

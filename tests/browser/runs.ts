@@ -1,6 +1,6 @@
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
 import type { GoatMap } from '#client/rules/runs/goat/GoatMap';
-import { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
+import { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
 import { replay } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
@@ -17,7 +17,7 @@ export function endings({ seed, danced, struck, saved }: Played): unknown[] {
   const snake = new Snake(PARADE, seed);
   const board = new ChessModule(seed);
   const dogs = saved.map(({ map, line }) => {
-    const game = new SaveGoat(map);
+    const game = new SaveGoatManager(map);
     const seconds = replay(game, [30, ...line].join(' '));
     return [seconds, game.hasWon, game.bees.map(({ x, y }) => [x, y]), game.dogs.map(({ position: { x, y }, angle }) => [x, y, angle]), game.line?.position.x,
       game.line?.angle];

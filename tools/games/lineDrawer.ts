@@ -1,6 +1,6 @@
 import type { Random } from '#client/rules/random';
 import { Entity, type GoatMap } from '#client/rules/runs/goat/GoatMap';
-import { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
+import { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
 
 /** A line that somebody might draw who knows where the dogs are, and no more: an arch, or almost a ring. */
 export function anyLine({ things }: GoatMap, random: Random): number[] {
@@ -22,7 +22,7 @@ export function anyLine({ things }: GoatMap, random: Random): number[] {
 export const shifted = (line: readonly number[], by: number): number[] => line.map((value, index) => (index % 2 ? value : value + by));
 
 export function saves(map: GoatMap, line: readonly number[]): boolean {
-  const game = new SaveGoat(map);
+  const game = new SaveGoatManager(map);
   game.act(line.length ? line : [0]);
   while (!game.isOver) game.step();
   return game.hasWon;

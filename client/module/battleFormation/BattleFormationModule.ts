@@ -20,7 +20,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
 
-type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleInfoUpdate]: []; [Event.RefreshModels]: [] };
+type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleTeamInfoUpdate]: []; [Event.RefreshModels]: [] };
 type Worn = Pick<HeroEntry, 'magicalUuids' | 'heroArtifactUuids' | 'runeUuidInfos'>;
 
 /** All lead to the editor: it shows which teams can be saved yet. */
@@ -70,7 +70,7 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   updateModuleInfo(modules: Iterable<ModuleTeam>): void {
     for (const { moduleId, teamId } of modules) this.#teamOfModule.set(moduleId, teamId);
-    this.dispatchEvent(Event.ModuleInfoUpdate);
+    this.dispatchEvent(Event.ModuleTeamInfoUpdate);
   }
 
   private _checkDispatch(): void {

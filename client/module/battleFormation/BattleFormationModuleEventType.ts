@@ -2,7 +2,7 @@ export enum BattleFormationModuleEventType {
   /** A saved team has changed. */
   TeamInfoUpdate,
   /** Which team a game mode fights with has changed. */
-  ModuleInfoUpdate,
+  ModuleTeamInfoUpdate,
   /** The formation board is to draw its heroes again. */
   RefreshModels,
 }

@@ -29,7 +29,7 @@ export class PowerPurse {
     needs.tap(this.btn_add, () => FriendModule.Ins.openBuyPowerView());
     needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, () => this.show());
     needs.every(1, () => this._updatePowerTimeInfo(needs));
-    if ((FriendModule.Ins.powerInfo?.power ?? 0) < ConstLO.number('FriendPowerMax')) FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+    if ((FriendModule.Ins.powerInfo?.power ?? 0) < this.powerMax) FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
     this.show();
   }
 
@@ -40,10 +40,14 @@ export class PowerPurse {
     this.recoverTime.string = TimerManager.Ins.getFormatBySecond1(left);
   }
 
+  private get powerMax(): number {
+    return ConstLO.number('FriendPowerMax');
+  }
+
   /** Until the next point; 0 while none is on its way. */
   private get _powerRecoverLeftTime(): number {
     const { power = 0, recoverDt = 0 } = FriendModule.Ins.powerInfo ?? {};
-    if (!recoverDt || power >= ConstLO.number('FriendPowerMax')) return 0;
+    if (!recoverDt || power >= this.powerMax) return 0;
     return Math.max(recoverDt + ConstLO.number('FriendRecoverPowerCD') - serverTime(), 0);
   }
 
@@ -51,7 +55,7 @@ export class PowerPurse {
   private _updatePowerTimeInfo(needs: Needs): void {
     const wasRunning = this.powerTimeInfoGroup.active;
     const { powerInfo } = FriendModule.Ins;
-    if (wasRunning && this._powerRecoverLeftTime === 0 && powerInfo && powerInfo.power < ConstLO.number('FriendPowerMax')) {
+    if (wasRunning && this._powerRecoverLeftTime === 0 && powerInfo && powerInfo.power < this.powerMax) {
       powerInfo.power++;
       needs.later(2, () => FriendProxy.Ins.GetFriendPetCanInfoRequest([]));
     }

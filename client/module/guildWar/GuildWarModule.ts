@@ -19,7 +19,7 @@ import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone, t
 import type * as Proto from '#client/proxy/proto/GuildWarProto';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 import { guildCodeOf } from '#client/rules/guild';
-import { fightingSpan, phaseAt, turned, type GuildWarPhaseInfo } from '#client/rules/guildWar';
+import { fightingSpan, phaseAt, turned, type GuildWarPhaseInfo, type GuildWarRoundPhaseTimeInfo } from '#client/rules/guildWar';
 
 type Side = Proto.GuildWarSideInfo_GuildWar_S2C;
 type Route = Proto.GuildWarRouteInfo_GuildWar_S2C;
@@ -91,7 +91,7 @@ export class GuildWarModule extends BaseModule<Events> {
 
   // --- by the clock
 
-  get curRoundPhaseTiemInfo(): { roundNum: number } {
+  get curRoundPhaseTiemInfo(): GuildWarRoundPhaseTimeInfo {
     return this.getCurPhaseInfo();
   }
 

@@ -3,7 +3,7 @@ import { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import { goatMapOf } from '#client/rules/runs/goat/GoatMap';
-import { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
+import { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
 import { Match3 } from '#client/rules/runs/match3/Match3';
 import { readMap } from '#client/rules/runs/match3/Match3Map';
 import type { RunGame } from '#client/rules/runs/Run';
@@ -21,7 +21,7 @@ export interface LevelGame extends RunGame {
 export const FIRST_ITEMS = 3;
 
 const GAMES: { readonly [type: number]: (row: MinigameLO) => LevelGame } = {
-  [Game.SaveGoat]: ({ level }) => new SaveGoat(goatMapOf(MiniGameSaveGoatMapLO.get(level)!)),
+  [Game.SaveGoat]: ({ level }) => new SaveGoatManager(goatMapOf(MiniGameSaveGoatMapLO.get(level)!)),
   [Game.Match3]: ({ level }) => new Match3(readMap(MiniGameMatch3MapLO.get(level)!.mapData), level),
   [Game.Snake]: ({ setting }) => new Snake(setting as SnakeLevel, (setting as SnakeLevel).seed),
 };

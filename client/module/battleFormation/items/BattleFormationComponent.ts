@@ -25,7 +25,7 @@ export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> 
   }
 
   protected override onEnable(): void {
-    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleTeamInfoUpdate, this.#redraw);
   }
 
   #redraw(): void {

@@ -90,7 +90,7 @@ export class HeroFormationView extends BaseView {
     this.needs.tap(this._useFormationBtn, this.#use);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#teamChanged);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#teamChanged);
-    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this.#choiceChanged);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleTeamInfoUpdate, this.#choiceChanged);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.RefreshModels, () => this._formationComp.updateModels());
   }
 

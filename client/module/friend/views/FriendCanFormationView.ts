@@ -102,7 +102,7 @@ export class FriendCanFormationView extends BaseView {
     needs.tap(this.all_btn, () => this.filterTabBar.setIndex(NONE, true));
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, (_type, [card]) => this.onEnemyDataGet(card as PublicPlayerInfo_PlayerInfo_S2C));
     needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.onChangeModuleHeroListDone);
-    needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleInfoUpdate, this._initFormation);
+    needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.ModuleTeamInfoUpdate, this._initFormation);
     needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.onChangeModuleHeroListDone);
   }
 

@@ -4,8 +4,8 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import type { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
-import type { Point } from '#client/rules/runs/goat/Ways';
+import type { Point } from '#client/rules/runs/goat/PathFindingManager';
+import type { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
 
 const ART = 'miniGameSaveGoat/ui';
 /** What lies so low is the bed; all else is made of crates. */
@@ -26,7 +26,7 @@ export class GoatStage {
     this.#rope = layers.lineLayer.getComponent(Drawing)!;
   }
 
-  begin(game: SaveGoat): void {
+  begin(game: SaveGoatManager): void {
     const { bricksLayer, nullBricksLayer, playersLayer, balloonsLayer, lineLayer } = this.layers;
     for (const layer of [bricksLayer, nullBricksLayer, playersLayer, balloonsLayer, lineLayer]) layer.destroyAllChildren();
     this.#shown = [];
@@ -45,7 +45,7 @@ export class GoatStage {
     this.show(game, 0);
   }
 
-  show(game: SaveGoat, seconds: number): void {
+  show(game: SaveGoatManager, seconds: number): void {
     this.#time += seconds;
     for (const [node, { position, angle }] of this.#shown) {
       node.setPosition(position.x, position.y);

@@ -10,9 +10,9 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GoatStage } from '#client/module/gameHall/goat/GoatStage';
 import { Entity, type GoatMap, type Thing } from '#client/rules/runs/goat/GoatMap';
+import type { Point } from '#client/rules/runs/goat/PathFindingManager';
 import { drawable, INK } from '#client/rules/runs/goat/pen';
-import { SaveGoat, type GoatEvent } from '#client/rules/runs/goat/SaveGoat';
-import type { Point } from '#client/rules/runs/goat/Ways';
+import { SaveGoatManager, type GoatEvent } from '#client/rules/runs/goat/SaveGoatManager';
 import { Run } from '#client/rules/runs/Run';
 
 /** How high the candle is at first. */
@@ -64,8 +64,8 @@ export class MiniGameSaveGoatViewComponent extends BaseComponent {
   };
   /** What lies on the map that is being edited. */
   readonly editorItems = new Map<number, Thing>();
-  onOver = (_run: Run<SaveGoat>): void => {};
-  #run: Run<SaveGoat> | null = null;
+  onOver = (_run: Run<SaveGoatManager>): void => {};
+  #run: Run<SaveGoatManager> | null = null;
   #stage!: GoatStage;
   #way: Point[] | null = null;
   #seconds = -1;
@@ -86,7 +86,7 @@ export class MiniGameSaveGoatViewComponent extends BaseComponent {
   }
 
   begin(map: GoatMap, tip: readonly Point[] = []): void {
-    this.#run = new Run(new SaveGoat(map, (event, at) => this.#tell(event, at)));
+    this.#run = new Run(new SaveGoatManager(map, (event, at) => this.#tell(event, at)));
     this.#way = null;
     this.successNode.active = this.failNode.active = false;
     this.wallRightBrick.active = map.things.some(({ entity, x, width }) => entity === Entity.Brick && x + width / 2 > 360);

@@ -16,7 +16,7 @@ const cellOf = ({ x, y }: Point): number => {
 const middleOf = (cell: number): Point => ({ x: LEFT + ((cell % COLUMNS) + 0.5) * CELL, y: LOW + (Math.floor(cell / COLUMNS) + 0.5) * CELL });
 
 /** The ways round all that is solid to the nearest dog, from everywhere. */
-export class Ways {
+export class PathFindingManager {
   /** Cells from a dog; -1 where no way leads. */
   readonly #far = new Int16Array(COLUMNS * ROWS);
 

@@ -1,9 +1,9 @@
 import Matter, { type Body } from 'matter-js';
-import { Bee, BEE } from '#client/rules/runs/goat/Bee';
+import { BeeAI, BEE } from '#client/rules/runs/goat/BeeAI';
 import { Entity, type GoatMap, type Thing } from '#client/rules/runs/goat/GoatMap';
+import { PathFindingManager, type Point } from '#client/rules/runs/goat/PathFindingManager';
 import { drawable } from '#client/rules/runs/goat/pen';
 import { steadily } from '#client/rules/runs/goat/steadily';
-import { Ways, type Point } from '#client/rules/runs/goat/Ways';
 import type { LevelGame } from '#client/rules/runs/hall';
 
 const { Bodies, Composite, Constraint, Engine } = Matter;
@@ -24,12 +24,12 @@ const [BOTTOM, TOP] = [-430, 620];
 const solid = { friction: 0.9, frictionStatic: 4, restitution: 0.05 };
 
 /** One line of lamps, drawn by hand, falls, holds, and keeps the bees from the dog among the cabbages. */
-export class SaveGoat implements LevelGame {
+export class SaveGoatManager implements LevelGame {
   readonly longest = LONGEST;
   isOver = false;
   hasWon = false;
   readonly dogs: Body[] = [];
-  readonly bees: Bee[] = [];
+  readonly bees: BeeAI[] = [];
   readonly bricks: Body[] = [];
   readonly rocks: Body[] = [];
   readonly planks: Body[] = [];
@@ -39,7 +39,7 @@ export class SaveGoat implements LevelGame {
   line: Body | null = null;
   path: readonly Point[] = [];
   readonly #engine = Engine.create({ gravity: { x: 0, y: 0, scale: 0 } });
-  readonly #ways = new Ways();
+  readonly #ways = new PathFindingManager();
   #thinking = 0;
   #steps = -1;
 
@@ -106,7 +106,7 @@ export class SaveGoat implements LevelGame {
   /** One more of each hive. */
   #fly(): void {
     if (this.bees.length >= this.map.beeCount * this.hives.length) return;
-    for (const { x, y } of this.hives) this.bees.push(new Bee(x, y - 20, this.bees.length));
+    for (const { x, y } of this.hives) this.bees.push(new BeeAI(x, y - 20, this.bees.length));
   }
 
   /** What keeps bees out. */

@@ -1,5 +1,5 @@
 import Matter, { type Body } from 'matter-js';
-import type { Point, Ways } from '#client/rules/runs/goat/Ways';
+import type { PathFindingManager, Point } from '#client/rules/runs/goat/PathFindingManager';
 
 export const BEE = 15;
 const SPEED = 3.6;
@@ -9,7 +9,7 @@ const EAGER = 0.07;
 const [BOUNCE, BLOW] = [0.75, 0.0042];
 
 /** No thing of the physics: those would push each other alike, however light a bee is. */
-export class Bee implements Point {
+export class BeeAI implements Point {
   speedX = 0;
   speedY = 0;
   /** Steps for which it sees stars. */
@@ -18,7 +18,7 @@ export class Bee implements Point {
   constructor(public x: number, public y: number, private readonly phase: number) {}
 
   /** Round what is in the way, or straight against it where no way leads round. Gives what it has struck. */
-  fly(ways: Ways, dogs: readonly Point[], solids: readonly Body[], step: number): Body | null {
+  fly(ways: PathFindingManager, dogs: readonly Point[], solids: readonly Body[], step: number): Body | null {
     const goal = ways.next(this) ?? this.#nearest(dogs);
     const dx = goal.x - this.x;
     const dy = goal.y - this.y;
