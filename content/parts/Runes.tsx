@@ -46,9 +46,9 @@ export const LevelChooser = ({ children, ...place }: NodeProperties & { children
 );
 
 /** The colour of its quality needs a dark ground. */
-export const RuneName = (place: NodeProperties) => (
-  <Surface piece="pill_dark" width={200} height={40} {...place}>
-    <Caption name="lb_name" size={25} outline={0} width={176} height={34} />
+export const RuneName = ({ width = 200, ...place }: NodeProperties) => (
+  <Surface piece="pill_dark" width={width} height={40} {...place}>
+    <Caption name="lb_name" size={25} outline={0} width={width - 24} height={34} />
   </Surface>
 );
 

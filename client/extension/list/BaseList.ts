@@ -4,12 +4,16 @@ import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
 import { onTap } from '#engine/tap';
+import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/prefab/child';
 import { dataComponent } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { logger } from '#client/extension/log/logger';
+
+/** In seconds. */
+const [PATIENCE, FADE] = [0.2, 0.15];
 
 /** The component that shows an element. The list takes items into use (`imlp`) and back (`recover`) as it needs them. */
 export interface ItemComponent<T = any> extends Component {
@@ -31,6 +35,7 @@ export abstract class BaseList<T = any> extends Component {
   /** Shown while the list is empty. */
   @optionalChild(Node) accessor emptyTip: Node | null = null;
   protected elements: readonly T[] = [];
+  #isEmpty = false;
   #type: ItemClass<T> | null = null;
   #template: Node | null = null;
   #content: Node | null = null;
@@ -48,8 +53,20 @@ export abstract class BaseList<T = any> extends Component {
 
   set dataProvider(elements: readonly T[]) {
     this.elements = elements;
-    if (this.emptyTip) this.emptyTip.active = elements.length === 0;
+    this.#tellEmpty(elements.length === 0);
     this.redraw();
+  }
+
+  /** Nobody is told of an emptiness that ends in a moment, when the host has answered. */
+  #tellEmpty(isEmpty: boolean): void {
+    const tip = this.emptyTip;
+    if (!tip) return;
+    if (isEmpty && !this.#isEmpty) {
+      stopTweens(tip);
+      tip.opacity = 0;
+      tween(tip).delay(PATIENCE).to(FADE, { opacity: 255 }).start();
+    }
+    tip.active = this.#isEmpty = isEmpty;
   }
 
   get item(): Node {

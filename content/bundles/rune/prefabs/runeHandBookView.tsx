@@ -10,7 +10,7 @@ const row = (
   <node width={586} height={152}>
     <Surface piece="card" width={586} height={148} />
     <Picture name="skillIcon" width={84} height={84} x={-228} />
-    <RuneName x={-62} y={46} />
+    <RuneName width={264} x={-30} y={46} />
     <Text name="lb_suit" size={21} align="left" x={-160} y={-22} width={440} height={88} />
     <node name="runePartNode">
       <node x={-228}>
