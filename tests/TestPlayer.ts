@@ -21,7 +21,7 @@ export class TestPlayer {
     connected: () => (this.connected = true),
     closed: () => (this.connected = false),
     late: () => {},
-    arrived: ({ module, message, payload }, [answer]) => {
+    arrived: ({ module, message, payload }, { args: [answer] }) => {
       if (typeof answer === 'function') answer(payload);
       else this.pushes.push(decode(this.#defines.find((define) => define.module === module)!.byId(message)!.record, payload));
     },

@@ -9,10 +9,11 @@ type LineEvents = {
   connected(): void;
   closed(error: SocketError, text: string): void;
   late(): void;
-  /** With the argument list of the request that the frame answers. */
-  arrived(frame: Frame, args: unknown[]): void;
+  /** With what is known of the request that the frame answers. */
+  arrived(frame: Frame, asked: Asked): void;
 };
-type Request = { module: number; message: number; args: unknown[]; since: number; count: number };
+type Asked = { args: unknown[]; refused?: (() => void) | undefined };
+type Request = Asked & { module: number; message: number; since: number; count: number };
 
 /** In ms. */
 const REPLY_TIME = 5000;
@@ -37,6 +38,8 @@ export class ServerLine {
   #sent = 0;
   /** What each owner's last step has sent: the requests after the first count, up to the second. */
   readonly #steps = new WeakMap<object, readonly [number, number]>();
+  /** Of the step that is being taken. */
+  #refused: Asked['refused'];
   #timeouts = 0;
   readonly #watch = new Timer(this);
 
@@ -95,7 +98,7 @@ export class ServerLine {
 
   send(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
     const { number, bytes } = this.#link.write({ module, message, answers: 0, payload });
-    this.#requests.set(number, { module, message, args, since: clock.now(), count: ++this.#sent });
+    this.#requests.set(number, { module, message, args, since: clock.now(), count: ++this.#sent, refused: this.#refused });
     if (this.#entered) this.#connection!.send(bytes);
   }
 
@@ -106,6 +109,17 @@ export class ServerLine {
     const sent = this.#sent;
     step();
     this.#steps.set(owner, [sent, this.#sent]);
+  }
+
+  /** Takes a step whose requests bring `refused` along. */
+  watch(step: () => void, refused: () => void): void {
+    const outer = this.#refused;
+    this.#refused = refused;
+    try {
+      step();
+    } finally {
+      this.#refused = outer;
+    }
   }
 
   /** The host has let the player in. Answers whether it still knew the session; with a new one nothing old is sent. */
@@ -141,14 +155,14 @@ export class ServerLine {
       return;
     }
     this.#timeouts = 0;
-    this.events.arrived(frame, this.#argumentsOf(frame));
+    this.events.arrived(frame, this.#askedFor(frame));
   }
 
-  #argumentsOf({ number, answers }: Frame): unknown[] {
-    if (number === 0) return this.#greeting;
+  #askedFor({ number, answers }: Frame): Asked {
+    if (number === 0) return { args: this.#greeting };
     const request = this.#requests.get(answers);
     this.#requests.delete(answers);
-    return request?.args ?? [];
+    return request ?? { args: [] };
   }
 
   #checkReplies(): void {

@@ -42,7 +42,9 @@ export class SocketMgr extends Listener {
       this.dispatchEvent(SocketEventType.Closed);
     },
     late: () => this.dispatchEvent(SocketEventType.MsgTimeout),
-    arrived: (frame, args) => this.#receive(frame, args),
+    arrived: (frame, { args, refused }) => {
+      if (this.#receive(frame, args)) refused?.();
+    },
   });
 
   registerModuleName(module: number, name: string): void {
@@ -104,6 +106,11 @@ export class SocketMgr extends Listener {
     this.#line.once(owner, step);
   }
 
+  /** Takes a step; `refused` hears of each of its requests that the server refuses, or answers with something that nobody can read. */
+  watch(step: () => void, refused: () => void): void {
+    this.#line.watch(step, refused);
+  }
+
   /** Sends one of the logins with which each connection begins. It is lost with the connection, not repeated. */
   greet(module: number, id: number, message: object, args: unknown[]): void {
     this.#line.greet(module, id, encode(this.#entry(module, id).record, message), args);
@@ -143,24 +150,26 @@ export class SocketMgr extends Listener {
     this._isHookMsg = hook;
   }
 
-  #receive(frame: Frame, args: unknown[]): void {
+  /** Answers whether it was a refusal, or can't be read. */
+  #receive(frame: Frame, args: unknown[]): boolean {
     const entry = this.#messages.get(keyOf(frame.module, frame.message));
     if (!entry) {
       this.#report(SocketError.UnknownMessage, `message ${frame.message} of module ${frame.module} is unknown`);
-      return;
+      return true;
     }
     let message: ProtoReceiveCache[1];
     try {
       message = decode(entry.record, frame.payload);
     } catch (error) {
       this.#report(SocketError.DamagedMessage, (error as Error).message);
-      return;
+      return true;
     }
     if (message.err! > 0 && !entry.receiveErr) this.showError(entry.module, entry.id, message.err!);
     else if (this._isHookMsg && entry.response && !this.#isNeverHeld(frame)) {
       // The replay takes from the end.
       this._responseHookStore.unshift([entry, message, args]);
     } else this.#respond(entry, message, args);
+    return message.err! > 0;
   }
 
   /** The logins of a new connection are answered at once, also when the last one broke while the game was being entered. */

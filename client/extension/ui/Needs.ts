@@ -1,5 +1,6 @@
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { Timer } from '#client/extension/time/Timer';
 import { attempt } from '#client/extension/log/attempt';
@@ -20,6 +21,8 @@ type Rows = Pick<BaseList, 'addItemTouchEvent' | 'removeItemTouchEvent'>;
 export class Needs {
   readonly #releases = new Set<() => void>();
   readonly #timers: Timer[] = [];
+  /** How often all was given back. */
+  #ends = 0;
 
   constructor(private readonly owner: unknown) {}
 
@@ -69,12 +72,21 @@ export class Needs {
     return timer;
   }
 
+  /** Asks the server for something on which the owner waits. When it refuses, `otherwise` frees what is locked or hidden until the answer. */
+  answer(ask: () => void, otherwise: () => void): void {
+    const ends = this.#ends;
+    SocketMgr.Ins.watch(ask, () => {
+      if (ends === this.#ends) attempt('going on without an answer', () => otherwise.call(this.owner));
+    });
+  }
+
   /** For what gives back its own end: `needs.add(JumpMgr.Ins.addModuleJumpConfig(…))`. */
   add(release: () => void): void {
     this.#releases.add(release);
   }
 
   release(): void {
+    this.#ends++;
     for (const timer of this.#timers) timer.stop();
     const releases = [...this.#releases];
     this.#releases.clear();

@@ -35,7 +35,7 @@ export class AdFilmView extends BaseView {
     this.#finish(false);
     this.#end = ended;
     // The host counts the seconds, too: the film runs only when it knows of it.
-    PlayerInfoProxy.Ins.BeginAdRequest({ place }, [() => this.#end === ended && this.#run()]);
+    this.needs.answer(() => PlayerInfoProxy.Ins.BeginAdRequest({ place }, [() => this.#end === ended && this.#run()]), this.close);
   }
 
   override updateView(): void {

@@ -8,9 +8,9 @@ import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type * as Proto from '#client/proxy/proto/MagicalProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
-type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string>; err: number };
+type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string> };
 
-/** Artifacts. The caller's first value hears when a step is done, his second one when it was refused. */
+/** Artifacts. The caller's value hears when a step is done. */
 @RefClass
 export class MagicalProxy extends BaseProxy(MagicalDefine) {
   static get Ins() {
@@ -19,8 +19,7 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
 
   constructor() {
     super();
-    // Or a screen would wait for ever.
-    this.hearRefusals('UpGradeMagicalR', 'UpStarMagicalR', 'EngraveMagicalR', 'RollbackMagicalPreviewR');
+    this.hearRefusals('RollbackMagicalPreviewR');
   }
 
   GetMagicalInfoRResponse({ magicals }: Proto.GetMagicalInfoR_Magical_S2C): void {
@@ -40,17 +39,17 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     this.#changed(reply, args);
   }
 
-  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[], id: number): void {
-    this.#changed(reply, args, id);
+  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
   }
 
-  UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[], id: number): void {
-    this.#changed(reply, args, id);
+  UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
   }
 
-  EngraveMagicalRResponse(reply: Proto.EngraveMagicalR_Magical_S2C, args: unknown[], id: number): void {
+  EngraveMagicalRResponse(reply: Proto.EngraveMagicalR_Magical_S2C, args: unknown[]): void {
     EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost);
-    this.#changed(reply, args, id);
+    this.#changed(reply, args);
   }
 
   RollbackMagicalRResponse(reply: Proto.RollbackMagicalR_Magical_S2C, args: unknown[]): void {
@@ -83,12 +82,7 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     this.#refused(err, id);
   }
 
-  #changed({ err, magicals, gone = [] }: Change, [onDone, onRefused]: unknown[], id = 0): void {
-    if (err > 0) {
-      this.#refused(err, id);
-      if (typeof onRefused === 'function') onRefused();
-      return;
-    }
+  #changed({ magicals, gone = [] }: Change, [onDone]: unknown[]): void {
     MagicalModule.Ins.removeMagicals(gone);
     MagicalModule.Ins.updateMagicalByList(magicals);
     if (typeof onDone === 'function') onDone();

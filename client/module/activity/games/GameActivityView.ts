@@ -85,7 +85,7 @@ export abstract class GameActivityView extends ActivityBaseView {
   /** The host plays it again, and says what it was worth. */
   protected finish(run: Run<ScoreGame>): void {
     const result: RunResult = { seed: this.runs.seed, record: run.record };
-    this.operate(result);
+    this.needs.answer(() => this.operate(result), () => (this.game_info.active = true));
   }
 
   override commonOperationHandle(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {

@@ -165,11 +165,7 @@ export class ActView355 extends ActivityBaseView {
     const record = this.#records.find((each) => each.id === id);
     this.preNum = record?.intimacy ?? 0;
     if (record) this.preCode = id;
-    const give = (): void => {
-      this.operate({ id, itemId });
-      // A refusal has told why; the button works again all the same.
-      this.needs.later(3, () => this.#release());
-    };
+    const give = (): void => this.needs.answer(() => this.operate({ id, itemId }), () => this.#release());
     if (!this.allFinishReceiveFlag) return give();
     CommonModule.Ins.showCommonTip({
       costTips: (price) => i18n`花费${price}。此女神亲密度已达最大值，后续无奖励，是否继续赠送物品？`,

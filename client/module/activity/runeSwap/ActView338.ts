@@ -128,8 +128,7 @@ export class ActView338 extends ActivityBaseView {
     this.sp_active.node.opacity = 255;
     this.sp_active.playThen('ui_fwjh_hc', () => {
       this.sp_active.node.opacity = 0;
-      this.operate(wish);
-      this.needs.later(3, () => (this.#isSwapping = false));
+      this.needs.answer(() => this.operate(wish), () => (this.#isSwapping = false));
     });
   }
 

@@ -37,8 +37,8 @@ export abstract class HallGameView extends BaseView {
   /** Only a level that was won is worth telling the host. */
   protected over(run: Run<LevelGame>): void {
     this.needs.later(GLANCE, () => {
-      if (run.game.hasWon) MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: run.record }, []);
-      else this.#showResult(false);
+      if (!run.game.hasWon) return this.#showResult(false);
+      this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: run.record }, []), this.close);
     });
   }
 

@@ -140,10 +140,10 @@ export class MagicalEngraveSubView extends BaseView {
       this._blockRefresh = false;
       if (this.visible) this.updateView();
     };
-    MagicalProxy.Ins.EngraveMagicalRequest(request, [() => {
+    this.needs.answer(() => MagicalProxy.Ins.EngraveMagicalRequest(request, [() => {
       answered();
       if (this.visible) this._doAnim();
-    }, answered]);
+    }]), answered);
   }
 
   /** The stamp falls on the plate. */

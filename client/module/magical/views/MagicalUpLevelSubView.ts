@@ -159,10 +159,10 @@ export class MagicalUpLevelSubView extends BaseView {
   private _callUpLevel(uuidInfo: Fed[]): void {
     this.#isFeeding = true;
     const answered = (): void => void (this.#isFeeding = false);
-    MagicalProxy.Ins.UpGradeMagicalRequest({ uuid: this.#uuid, uuidInfo }, [() => {
+    this.needs.answer(() => MagicalProxy.Ins.UpGradeMagicalRequest({ uuid: this.#uuid, uuidInfo }, [() => {
       answered();
       this._chooseNumMap = {};
       if (this.visible) this.updateView();
-    }, answered]);
+    }]), answered);
   }
 }

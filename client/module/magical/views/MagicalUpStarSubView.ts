@@ -203,7 +203,7 @@ export class MagicalUpStarSubView extends BaseView {
     this._blockRefresh = this._isUpStarClick();
     this.#isRaising = false;
     this._chooseNumMap = {};
-    MagicalProxy.Ins.UpStarMagicalRequest(request, [() => this.#raised(request.uuid, before), refused]);
+    this.needs.answer(() => MagicalProxy.Ins.UpStarMagicalRequest(request, [() => this.#raised(request.uuid, before)]), refused);
     this._updateNotMaxGroup();
   }
 

@@ -21,7 +21,6 @@ import { tween } from '#engine/tween';
 const SEARCH = 1.6;
 const NEIGHBOURS = 4;
 const SPOTS = [1, 2, 3, 4, 5];
-const PATIENCE = 6;
 
 /** Across the street the shutters fly open: the rival, his team, and 15 seconds to answer it. */
 @RefClass
@@ -48,8 +47,6 @@ export class QualifyingMatchView extends BaseView {
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.Matched, (_type, [match]) => this.needs.later(SEARCH, () => this.#meet(match)));
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, () => this.#isFighting && this.close());
     this.needs.every(0.2, this.#count);
-    // Nobody has come to any window: the host has refused.
-    this.needs.later(SEARCH + PATIENCE, () => !this.#end && !this.#isFighting && this.close());
   }
 
   override updateView(): void {
@@ -66,7 +63,7 @@ export class QualifyingMatchView extends BaseView {
       if (!this.visible) return;
       people.forEach(({ avatar }, index) => (this.root.find(`neighbour${index + 1}`)!.getComponent(GameSprite)!.source = avatarPicture(avatar)));
     }]);
-    QualifyingProxy.Ins.StartMatchRequest([]);
+    this.needs.answer(() => QualifyingProxy.Ins.StartMatchRequest([]), this.close);
   }
 
   #meet({ baseInfo, level, heroList, ownHeroList, endDt }: QualifyingMatch_Qualifying_S2C): void {
@@ -106,6 +103,6 @@ export class QualifyingMatchView extends BaseView {
     if (!this.#end) return;
     this.#end = 0;
     this.#isFighting = true;
-    QualifyingProxy.Ins.FightRequest({ places: this.#places }, []);
+    this.needs.answer(() => QualifyingProxy.Ins.FightRequest({ places: this.#places }, []), this.close);
   }
 }
