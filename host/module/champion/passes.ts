@@ -9,7 +9,7 @@ import { forgetBattle, rememberBattle } from '#host/module/battle/battles';
 
 const SHOWN = 5;
 /** So strong, beside what a floor asks for, are those who have tried it, until one has made it. */
-const TRIES = [0.7, 0.85, 1, 1.15, 1.4, 1.8];
+const TRIES = [0.7, 0.85, 1, 1.15, 1.4, 1.8, 2.4, 3.2];
 const ENOUGH = 2;
 
 export type Pass = { playerId: number; power: number; battleUuid: string };
