@@ -73,4 +73,9 @@ test('energy lights the red point until it is used; each visit asks once how thi
   await game.pass(1);
   expect([notice(), page.label('lb_score'), page.label('lb_rank')]).toEqual([false, '10里程', expect.stringMatching(/^第\d+名$/)]);
   expect(ask).toHaveBeenCalledTimes(2);
+
+  // Its exchange closes before the race ends.
+  await game.host.control.run('activity', { code: ENERGY, begins: null });
+  await enter();
+  expect(game.view('ActEntranceView').shows('lb_rank')).toBe(true);
 });

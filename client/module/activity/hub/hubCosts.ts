@@ -1,21 +1,26 @@
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { named } from '#client/extension/basecore/RefDecorator';
 import type { ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
+import { energyOf } from '#client/module/activity/races/energy';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 
-/** The exchange that belongs to a ranking has the code after the next one. */
-const EXCHANGE = 2;
 const { EEntityTypeMoney: Money, EEntityTypeItem: Item } = Entity;
 
 const configOf = (code: number) => named('ActivityModule')?.getInfo(code)?.config;
 const plain = ([type, code]: readonly number[]): ResourceRow[] => [[type!, code!]];
 
+/** None while nobody hands it out. */
+const energy = (code: number): ResourceRow[] | null => {
+  const found = energyOf(code);
+  return found && plain(found.triple);
+};
+
 /** Activities that are paid in something of their own. */
-const OWN: { readonly [code: number]: (code: number) => ResourceRow[] } = {
-  [Activity.ResourceRanking]: (code) => [[Item, configOf(code + EXCHANGE)[0]]],
-  [Activity.ThanksgivingFeast]: (code) => [[Item, configOf(code + EXCHANGE)[0]]],
+const OWN: { readonly [code: number]: (code: number) => ResourceRow[] | null } = {
+  [Activity.ResourceRanking]: energy,
+  [Activity.ThanksgivingFeast]: energy,
   [Activity.BeachDiaoBao]: (code) => configOf(code)[0],
   [Activity.NewMagpie]: (code) => plain(configOf(code)[2][0][2][0]),
   [Activity.NanGuaDeng]: (code) => [[Item, configOf(code)[0][1], true]],
