@@ -222,6 +222,8 @@ export const ENEMY = {
     [70, 280], [96, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
     [64], [41], [63], [35], [47], [33], [39], [42], [42], [42],
   ] as [attack: number, life?: number][],
+  /** The first ones again, for modes in which nobody taps. */
+  untappedBosses: [78, 96, 119, 120, 50, 86, 83, 69, 67],
   target: [0, 7000, 5000, 5000],
 };
 

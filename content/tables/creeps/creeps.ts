@@ -13,9 +13,9 @@ import { steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 /** The enemies of each chapter have factors of their own, from these on. */
-enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200 }
+enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200, Untapped = 300 }
 
-/** An ordinary enemy, grown big for the end of a section, has a code of its own. */
+/** An ordinary enemy, grown big for the end of a section, has a code of its own, and so has a boss where taps don't help. */
 export function eliteCode(creep: number): number {
   return creep + 1000;
 }
@@ -62,6 +62,7 @@ export const creepTables = [
     ...creeps.map(({ code, chapter }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal + chapter })),
     ...creeps.map(({ code, chapter }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite + chapter })),
     ...bosses.map(({ code }, index) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss + index })),
+    ...bosses.map(({ code }, index) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Untapped + index })),
     ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
   ]),
   rowsOf(CreepFactorLO, [
@@ -69,7 +70,9 @@ export const creepTables = [
     ...ENEMY.chapters.flatMap((share, chapter) => [
       factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
     ]),
-    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ...ENEMY.bosses[index]!)),
+    ...ENEMY.bosses.flatMap(([attack, life], index) => [
+      factorRow(Factor.Boss + index, ENEMY.boss, attack, life), factorRow(Factor.Untapped + index, ENEMY.boss, ENEMY.untappedBosses[index] ?? attack),
+    ]),
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
 ];

@@ -10,8 +10,8 @@ export function habitatAt(step: number): Habitat {
 
 /** A boss with two followers on either side, or four ordinary enemies around a big one. */
 export function lineup({ creeps: [first, second], boss }: Habitat, level: number, withBoss: boolean): Place[] {
-  const leader = withBoss ? boss.code : eliteCode(first.code);
-  return [leader, first.code, second.code, first.code, second.code].map((creep) => [creep, level]);
+  const leader = withBoss ? boss : first;
+  return [eliteCode(leader.code), first.code, second.code, first.code, second.code].map((creep) => [creep, level]);
 }
 
 export function bossAlone({ boss }: Habitat, level: number): Place[] {
