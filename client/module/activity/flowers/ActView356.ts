@@ -82,6 +82,7 @@ export class ActView356 extends ActivityBaseView {
     needs.tap(this.btn_rewards, () => this.#config && previewRewards(addedUp([...this.#config[0].flat(), ...this.#config[1]])));
     needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
     needs.add(() => this.#winnings.take());
+    needs.add(() => (this._blockDynamicRefresh = false));
   }
 
   override updateView(params?: { activityCode?: number }): void {
