@@ -33,7 +33,8 @@ function buttons(root: Node, alike: number): Map<string, Node> {
       if (keeper === node) found.set(path, node);
     }
     const twins = new Map<string, number>();
-    for (const child of node.children) {
+    // Closed screens that are kept have the same frame as open ones.
+    for (const child of node.children.filter(({ active }) => active)) {
       const number = (twins.get(child.name) ?? 0) + 1;
       twins.set(child.name, number);
       if (number <= alike) visit(child, `${path}/${child.name}${number}`);
