@@ -211,7 +211,7 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 123, 113, 91, 82, 104, 93, 118, 112, 75, 80],
+  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 123, 113, 91, 82, 106, 98, 123, 114, 75, 80],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
