@@ -1,9 +1,8 @@
-/** Brings the code into one shape, and lists its names; with `--check` it only says which files aren't as they should be. */
+/** Brings the code into one shape; with `--check` it only says which files aren't as they should be. */
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createFromBuffer } from '@dprint/formatter';
 import { getPath } from '@dprint/typescript';
-import { listNames, NAMES } from '#tools/names';
 
 const formatter = createFromBuffer(readFileSync(getPath()));
 formatter.setConfig({ lineWidth: 160, indentWidth: 2 }, {
@@ -35,10 +34,9 @@ const HAND_SET = ['content/art', 'content/tables'];
 const isCheck = process.argv.includes('--check');
 const listed = ['ls-files', '-z', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts', '*.tsx', ...HAND_SET.map((folder) => `:!${folder}`)];
 const files = execFileSync('git', listed, { encoding: 'utf8', maxBuffer: 2 ** 26 }).split('\0').filter((file) => file && existsSync(file));
-const names = listNames(files);
 for (const filePath of files) {
   const fileText = readFileSync(filePath, 'utf8');
-  const formatted = formatter.formatText({ filePath, fileText: filePath === NAMES ? names : fileText });
+  const formatted = formatter.formatText({ filePath, fileText });
   if (formatted === fileText) continue;
   if (!isCheck) writeFileSync(filePath, formatted);
   else process.exitCode = 1;

@@ -3,12 +3,15 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import process, { chdir, env, exit, platform } from 'node:process';
 import { fileURLToPath } from 'node:url';
+import { listNames } from './names.mjs';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 const [major] = process.versions.node.split('.').map(Number);
 if (major < 20) fail(`Node.js 20 or newer is needed, this is ${process.version}.`);
 installPackages();
+mkdirSync('build', { recursive: true });
+listNames();
 if (process.argv.includes('--browser')) findBrowser();
 
 function installPackages() {

@@ -5,7 +5,7 @@ type Names<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? n
 export type Properties<T extends Component> = Partial<Pick<T, Exclude<Names<T>, 'node' | 'isValid'>>>;
 
 /**
- * Every component that a prefab can name. Those of the engine add themselves, as `Label` does; `client/names.d.ts`
+ * Every component that a prefab can name. Those of the engine add themselves, as `Label` does; `build/names.d.ts`
  * lists the game's.
  */
 export interface PrefabComponents {}

@@ -97,9 +97,6 @@ export class GameMgr extends Listener {
     ]);
   }
 
-  /** Nothing to switch: the ping tells when the net is gone. */
-  switchNetChecking(): void {}
-
   /** Moves a server time so that a date made of it reads the server's calendar in its local fields. */
   changeLocalTime(seconds: number): number {
     return serverDate(seconds).getTime() / 1000;

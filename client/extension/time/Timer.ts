@@ -11,7 +11,8 @@ export class Timer {
     return this.#id > 0;
   }
 
-  later(seconds: number, action: () => unknown): void {
+  /** Without an action it only `isSet` until then. */
+  later(seconds: number, action: () => unknown = () => {}): void {
     this.stop();
     this.#id = TimeMgr.Ins.callLater(seconds, () => this.#run(action), this.owner);
   }

@@ -85,6 +85,4 @@ export class BaseSDK extends BaseLog {
   showTool(_options?: { openFlag: string }): void {}
 
   fullBanner(): void {}
-
-  addShortcut(): void {}
 }

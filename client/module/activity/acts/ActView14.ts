@@ -60,7 +60,7 @@ export class ActView14 extends BasePanel {
   }
 
   _lockBtn(): void {
-    this.lockTimer.later(LOCK, () => {});
+    this.lockTimer.later(LOCK);
   }
 
   _unlockBtn(): void {

@@ -63,7 +63,6 @@ export class ActView356 extends ActivityBaseView {
   private _dogEffectFixY = 0;
   private readonly _flyEffectPool: GameSpine[] = [];
   private readonly _resetEffectTimer = this.needs.timer();
-  private _blockDynamicRefresh = false;
   /** What is seen: new data come before they are played. */
   #seen: FlowerData = { seed: 1, lit: [], got: [], boards: 0 };
   #board: Board = flowerBoard(1);
@@ -82,7 +81,6 @@ export class ActView356 extends ActivityBaseView {
     needs.tap(this.btn_rewards, () => this.#config && previewRewards(addedUp([...this.#config[0].flat(), ...this.#config[1]])));
     needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
     needs.add(() => this.#winnings.take());
-    needs.add(() => (this._blockDynamicRefresh = false));
   }
 
   override updateView(params?: { activityCode?: number }): void {
@@ -191,14 +189,14 @@ export class ActView356 extends ActivityBaseView {
   }
 
   _doResetAnim(): void {
-    this._blockDynamicRefresh = true;
     this._resetEffect.node.active = true;
     this._resetEffect.source = `${PICTURES}/spine/ui_qieping/ui_qieping`;
     this._resetEffect.play('ui_qieping', false, true);
-    this._resetEffectTimer.later(RESET, () => {
-      this._blockDynamicRefresh = false;
-      this.updateView();
-    });
+    this._resetEffectTimer.later(RESET, this.updateView);
+  }
+
+  private get _blockDynamicRefresh(): boolean {
+    return this._resetEffectTimer.isSet;
   }
 
   _updateTopBar(): void {

@@ -41,7 +41,6 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   @child(Node) accessor new_tip_gp!: Node;
   @child(GameButton) accessor rm_btn!: GameButton;
   @child(GameButton) accessor add_btn!: GameButton;
-  private _reading = false;
   readonly #timer = this.needs.timer();
 
   get #partner(): number {
@@ -49,7 +48,7 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   }
 
   override setData(data: ChatPmPlayerItemVo): void {
-    if (data.listInfo?.playerId !== this.#partner) this.#endReading();
+    if (data.listInfo?.playerId !== this.#partner) this.#timer.stop();
     super.setData(data);
     const { listInfo, isSelect } = data;
     this.gp_1.active = listInfo !== null;
@@ -74,10 +73,6 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
     this.needs.tap(this.add_btn, this.#findFriends);
   }
 
-  protected override onDisable(): void {
-    this.#endReading();
-  }
-
   #tapped(): void {
     ChatModule.Ins.dispatchEvent(Event.SelectPlayerPm, this.data);
   }
@@ -94,20 +89,18 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   #read(): void {
     const newest = ChatModule.Ins.getRecentMsg(this.#partner);
     if (!newest || this._reading) return;
-    this.#endReading();
-    this._reading = true;
-    this.#timer.later(READING, () => (this._reading = false));
+    this.#timer.later(READING);
     readUpTo(this.#partner, newest.info.msgId);
     this.new_tip_gp.active = false;
   }
 
   #marked(_type: unknown, [{ fromPlayerId }]: [HasReadMaxMsgId_Chat_S2C]): void {
-    if (fromPlayerId === this.#partner) this.#endReading();
+    if (fromPlayerId === this.#partner) this.#timer.stop();
   }
 
-  #endReading(): void {
-    this.#timer.stop();
-    this._reading = false;
+  /** The host hasn't answered yet. */
+  private get _reading(): boolean {
+    return this.#timer.isSet;
   }
 
   #findFriends(): void {

@@ -39,7 +39,6 @@ export class HeroBagView extends BaseView {
   @child(ScrollerListComponent, 'heroes') accessor content!: ScrollerListComponent<HeroBagEntry>;
   @child(GameButton) accessor transformBtn!: GameButton;
   private _curIndex = ALL;
-  private _callCompound = false;
   private readonly _timer = this.needs.timer();
   #entries: HeroBagEntry[] = [];
 
@@ -97,9 +96,13 @@ export class HeroBagView extends BaseView {
     else if (!this._callCompound) this.#compound(chips);
   }
 
+  /** One is being put together. */
+  private get _callCompound(): boolean {
+    return this._timer.isSet;
+  }
+
   #compound({ item }: HeroChips): void {
-    this._callCompound = true;
-    this._timer.later(COMPOUND_PATIENCE, () => (this._callCompound = false));
+    this._timer.later(COMPOUND_PATIENCE);
     BagProxy.Ins.CompoundRequest({ code: item, num: 1 }, []);
   }
 
@@ -111,8 +114,6 @@ export class HeroBagView extends BaseView {
   }
 
   private _onViewOpen(_type: UIEventType, [name]: string[]): void {
-    if (name !== HeroGetView.name) return;
-    this._callCompound = false;
-    this._timer.stop();
+    if (name === HeroGetView.name) this._timer.stop();
   }
 }
