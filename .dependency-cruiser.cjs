@@ -1,4 +1,4 @@
-const pure = '^client/(config|core/utils/enum|proxy/proto|proxy/define|rules|extension/(basecore|eventListener|i18n|log|stream))/';
+const pure = '^client/(config|core/utils/enum|proxy|rules|extension/(basecore|eventListener|i18n|log|stream))/';
 
 /** The arrows of the house. A feature may use the framework, never the other way round. */
 module.exports = {

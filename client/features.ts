@@ -4,12 +4,12 @@ import '#client/core/manager/JumpMgr';
 import '#client/core/manager/UnlockMgr';
 import '#client/core/manager/RGMgr';
 import '#client/core/nodeRecord/NodeRecordMgr';
-import '#client/proxy/ProxyLauncher';
+import '#client/core/manager/ProxyLauncher';
 import '#client/components';
 
 import.meta.glob([
-  './proxy/proxy/*.ts',
-  './module/**/*{Module,Mgr}.ts',
+  './module/**/*{Module,Mgr,Proxy}.ts',
+  './core/agent/*Proxy.ts',
   '!**/*.test.ts',
   './module/{activity,battle,common,gm,guide,hangup,login,main,notice,player,story}/**/*.ts',
   // Pieces of other features on these screens.

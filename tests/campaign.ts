@@ -1,7 +1,7 @@
 import { onTestFinished, vi } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { play, type Game, type PlayOptions } from '#tests/play';
 
 /** Where enemies stand, seen from the middle of the battle. */

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
-import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+import { ShopProxy } from '#client/module/shop/ShopProxy';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';

@@ -5,7 +5,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import type { Pocketed } from '#client/module/bag/items/BagItem';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { heroChip } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';

@@ -6,7 +6,7 @@ import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { List } from '#client/extension/basecore/List';
-import { BattleProxy } from '#client/proxy/proxy/BattleProxy';
+import { BattleProxy } from '#client/module/battle/BattleProxy';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { play, type Game } from '#tests/play';
 

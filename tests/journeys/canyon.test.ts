@@ -15,7 +15,7 @@ import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import type { SweepR_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { AI_CANYON_ENTITY_ID, BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Player } from '#host/game/Player';

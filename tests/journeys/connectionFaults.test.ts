@@ -10,9 +10,9 @@ import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/prox
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
-import { LoginProxy } from '#client/proxy/proxy/LoginProxy';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
+import { LoginProxy } from '#client/core/agent/LoginProxy';
 import { seeded } from '#client/rules/random';
 import { grant, pay, present, type Entry } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';

@@ -6,7 +6,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { assets } from '#engine/assets/assets';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';

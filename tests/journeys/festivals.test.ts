@@ -6,7 +6,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActView356 } from '#client/module/activity/flowers/ActView356';
 import { lookOf } from '#client/module/activity/flowers/looks';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { grant, itemsOf } from '#host/game/booking';
 import { runesOf } from '#host/module/rune/Rune';
 import { heroCode } from '#content/tables/hero/codes';

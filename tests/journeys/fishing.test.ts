@@ -8,7 +8,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { clock } from '#client/extension/time/clock';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { biteOdds, lossOdds } from '#client/rules/fishing';
 import { itemsOf, present } from '#host/game/booking';
 import { anglerOf, attributesOf, landedBy } from '#host/module/fishing/angler';

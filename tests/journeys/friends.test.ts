@@ -9,7 +9,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { MOST_MESS } from '#client/rules/friends';
 import type { Player } from '#host/game/Player';

@@ -23,7 +23,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { canRaise } from '#client/module/hero/utils/nextSteps';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { isSectionDue } from '#client/rules/heroGrowth';
 import { meetingStory } from '#client/rules/stories';
 import { grant, type Entry } from '#host/game/booking';

@@ -6,7 +6,7 @@ import { HandBookItemComp } from '#client/module/handBook/items/HandBookItemComp
 import { HandBookStarComp } from '#client/module/handBook/items/HandBookStarComp';
 import { HandBookMainView } from '#client/module/handBook/views/HandBookMainView';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

@@ -5,7 +5,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { heroCode } from '#content/tables/hero/codes';
 import { present } from '#host/game/booking';
 import { summonerOf } from '#host/module/summoner/Summoner';

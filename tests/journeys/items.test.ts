@@ -9,7 +9,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDetailView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
-import { BagProxy, type OpenedBoxes } from '#client/proxy/proxy/BagProxy';
+import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { heroChip, heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';

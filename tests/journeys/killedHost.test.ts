@@ -13,7 +13,7 @@ import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { stateFolder } from '#tests/hostParts';
 import { startLogin } from '#tests/localGame';

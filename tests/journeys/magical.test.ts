@@ -3,7 +3,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { magicalLevel } from '#client/rules/magicals';
 import { grant } from '#host/game/booking';

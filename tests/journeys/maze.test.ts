@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
-import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { canTurn } from '#client/rules/maze/ways';
 import { known, type Maze } from '#host/module/abyssMaze/maze';

@@ -6,7 +6,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { Node } from '#engine/Node';
 import { did } from '#host/game/deeds';
 import { play } from '#tests/play';

@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { shell } from '#client/extension/shell/shell';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { ITEM } from '#content/tables/items/codes';

@@ -4,7 +4,7 @@ import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { GMModule } from '#client/module/gm/GMModule';
-import { TestProxy } from '#client/proxy/proxy/TestProxy';
+import { TestProxy } from '#client/module/gm/TestProxy';
 import { ITEM } from '#content/tables/items/codes';
 import { launchScript } from '#host/launch';
 import { itemsOf } from '#host/game/booking';

@@ -7,7 +7,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionView } from '#client/module/champion/views/ChampionView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';

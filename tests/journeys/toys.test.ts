@@ -14,7 +14,7 @@ import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
-import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
+import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
 import { ToyMakerType } from '#client/rules/toyMaker';
 import { toySkill } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';

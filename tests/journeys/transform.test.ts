@@ -4,7 +4,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
 import { toySection, toyUpgrade } from '#client/rules/toys';

@@ -12,7 +12,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { AI_TORCH_ENTITY_ID, BattleUserCmdType } from '#client/rules/battle/BattleClientDef';
 import { entriesOf, itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';

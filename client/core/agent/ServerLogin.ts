@@ -19,8 +19,8 @@ import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
 import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
-import { LoginProxy } from '#client/proxy/proxy/LoginProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
+import { LoginProxy } from '#client/core/agent/LoginProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 
 const CONNECT_TRIES = 3;

@@ -10,7 +10,7 @@ import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketError, SocketEventType } from '#client/extension/socket/types/SocketEventType';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { standIn } from '#tests/standIn';
 import { passTime, stopClock } from '#tests/time';
 

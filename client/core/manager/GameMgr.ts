@@ -20,7 +20,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { serverDate, serverDay } from '#client/rules/serverDate';
 import { Prefab } from '#engine/assets/Prefab';
 

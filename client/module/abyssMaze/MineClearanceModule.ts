@@ -23,7 +23,7 @@ import {
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { MazeEvent } from '#client/rules/maze/board';
 import type { Known } from '#client/rules/maze/ways';

@@ -42,7 +42,7 @@ import type { ShownReward } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Seconds that a player takes at least to share something. */

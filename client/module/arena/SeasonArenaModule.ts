@@ -30,7 +30,7 @@ import type {
   SeasonArenaRival_SeasonArena_S2C as Rival,
   SeasonBattleExtInfo_SeasonArena_S2C as SeasonBattleExtInfo,
 } from '#client/proxy/proto/SeasonArenaProto';
-import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
+import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
 
 type Events = { [Event.InfoUpdate]: []; [Event.RivalsUpdate]: []; [Event.RecordsUpdate]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;

@@ -27,7 +27,7 @@ import type {
   ServerArenaInfo_ServerArena_S2C as Info,
   ServerArenaRival_ServerArena_S2C as Rival,
 } from '#client/proxy/proto/ServerArenaProto';
-import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
+import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
 
 type Events = { [E in Event]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;

@@ -12,7 +12,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
 type BagEvents = {

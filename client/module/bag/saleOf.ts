@@ -6,7 +6,7 @@ import type { ItemAction } from '#client/module/common/entites/ItemDetailView';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 
 /** Sells so many of a thing, once the player has said yes; nothing where nobody wants to buy it. */
 export function saleOf(entity: BaseEntityDataLoader): ItemAction | undefined {

@@ -18,7 +18,7 @@ import {
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
+import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 
 type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleTeamInfoUpdate]: []; [Event.RefreshModels]: [] };
 type Worn = Pick<HeroEntry, 'magicalUuids' | 'heroArtifactUuids' | 'runeUuidInfos'>;

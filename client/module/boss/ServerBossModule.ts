@@ -10,7 +10,7 @@ import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/ServerBossProto';
-import { ServerBossProxy } from '#client/proxy/proxy/ServerBossProxy';
+import { ServerBossProxy } from '#client/module/boss/ServerBossProxy';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 import { serverTime } from '#client/core/manager/TimerManager';
 

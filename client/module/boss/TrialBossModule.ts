@@ -16,7 +16,7 @@ import { BossModule, type BossRow, type BossTarget } from '#client/module/boss/B
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { TrialBossInfo_TrialBoss_S2C as Info } from '#client/proxy/proto/TrialBossProto';
-import { TrialBossProxy } from '#client/proxy/proxy/TrialBossProxy';
+import { TrialBossProxy } from '#client/module/boss/TrialBossProxy';
 import { serverWeekday } from '#client/rules/serverDate';
 
 /** Another monster comes to town every day. */

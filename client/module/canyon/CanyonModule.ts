@@ -33,7 +33,7 @@ import {
 } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import {
   AI_CANYON_ENTITY_ID,

@@ -25,7 +25,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionInfo_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { towerAt } from '#client/rules/tower';
 
 type Info = ChampionInfo_Champion_S2C;

@@ -9,7 +9,7 @@ import type { GameSprite } from '#client/extension/display/GameSprite';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { KEYS_BOUGHT, TOWER_KEY } from '#client/rules/tower';
 
 interface Parts {

@@ -17,7 +17,7 @@ import {
 } from '#client/proxy/proto/ChatProto';
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
-import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { MOST_PARTNERS } from '#client/rules/chat';
 
 /** `type` 0 is a message. */

@@ -7,7 +7,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { nextPlace } from '#client/module/cinema/nextPlace';
 import { seatTeam } from '#client/module/hangup/offline/seatTeam';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { FILM_SECONDS, type ADV_FUNTION_NAME } from '#client/rules/advertisements';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -4,7 +4,7 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** A feature that has just opened, as it is announced. */
 export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;

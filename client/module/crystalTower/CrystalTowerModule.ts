@@ -11,7 +11,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { CrystalTowerInfo_CrystalTower_S2C as Info } from '#client/proxy/proto/CrystalTowerProto';
-import { CrystalTowerProxy } from '#client/proxy/proxy/CrystalTowerProxy';
+import { CrystalTowerProxy } from '#client/module/crystalTower/CrystalTowerProxy';
 import { CHOIR, targetAfter } from '#client/rules/crystalTower';
 
 type Events = { [Event.InfoUpdate]: []; [Event.ClickSmallBox]: []; [Event.ClickGrid]: [grid: { index: number }] };

@@ -31,7 +31,7 @@ import { openCrystals, showOpenings, withoutStars, type Opening, type Rewards } 
 import { dizuoType, Pedestal } from '#client/module/crystalTower/Pedestal';
 import { OUTLINED, ScoreBar } from '#client/module/crystalTower/ScoreBar';
 import { ScoreFlight } from '#client/module/crystalTower/ScoreFlight';
-import { CrystalTowerProxy } from '#client/proxy/proxy/CrystalTowerProxy';
+import { CrystalTowerProxy } from '#client/module/crystalTower/CrystalTowerProxy';
 import { CHOIR, targetAfter } from '#client/rules/crystalTower';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

@@ -12,7 +12,7 @@ import { crystalItem } from '#client/module/crystalTower/CrystalTowerModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { BagProxy, type OpenedBoxes } from '#client/proxy/proxy/BagProxy';
+import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { CHOIR } from '#client/rules/crystalTower';
 import { addedUp } from '#client/rules/entries';
 

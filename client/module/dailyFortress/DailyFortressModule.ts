@@ -22,7 +22,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DailyFortressInfo_DailyFortress_S2C as Info } from '#client/proxy/proto/DailyFortressProto';
-import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
+import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 
 type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeDailyFortress;

@@ -19,7 +19,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { FishTankProxy } from '#client/proxy/proxy/FishTankProxy';
+import { FishTankProxy } from '#client/module/fishTank/FishTankProxy';
 import { slotsOf } from '#client/rules/fishTank';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';

@@ -10,7 +10,7 @@ import { CastPace } from '#client/module/fishing/CastPace';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
 import { EFishingResult_Fishing_Enum as Result, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { biteTimes } from '#client/rules/fishing';
 

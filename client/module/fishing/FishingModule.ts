@@ -25,7 +25,7 @@ import {
   type FishingR_Fishing_S2C,
   type GetFishingSystemInfoR_Fishing_S2C,
 } from '#client/proxy/proto/FishingProto';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { areLevelTasksDone, fishingAttributes, isAtLevelEnd, recovered } from '#client/rules/fishing';
 import type { StoredAttributes } from '#client/rules/hero';
 

@@ -9,7 +9,7 @@ import { FishingEventType, FishingHostSwitchType as Switch } from '#client/modul
 import type { FishingModule } from '#client/module/fishing/FishingModule';
 import { byWorth, colorOf } from '#client/module/fishing/records';
 import type { Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 
 const SETTINGS = 'FishingHostSettings';
 /** Between a catch and the next cast. */

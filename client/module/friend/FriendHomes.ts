@@ -25,7 +25,7 @@ import {
   type PetPlayerInfo_Friend_S2C,
   type PowerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HAM, powerCosts, powerOnSale } from '#client/rules/friends';
 
 type Home = PetCanInfo_Friend_S2C;

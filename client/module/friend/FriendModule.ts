@@ -30,7 +30,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GetDisturbInfo_Friend_C2S, type CanRecord_Friend_S2C } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 const { EBattleTypePvP, EBattleTypeFriendCan } = EBattleType_Battle_Enum;
 const { Friend, FriendHomeLand, Friend_Request, Friend_Gift, Friend_Can, Friend_Record } = NoticeType;

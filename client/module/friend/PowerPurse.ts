@@ -9,7 +9,7 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Needs } from '#client/extension/ui/Needs';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HAM } from '#client/rules/friends';
 
 /** The power on a screen: how much there is, when the next point comes, and the way to more. Its prefab is `Power`. */

@@ -4,7 +4,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { MOST_DISHES } from '#client/rules/friends';
 
 /** One that is ready. */

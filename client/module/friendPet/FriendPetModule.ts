@@ -35,7 +35,7 @@ import type {
   TimesInfo_FriendPet_S2C,
   WorkEnd_FriendPet_S2C,
 } from '#client/proxy/proto/FriendPetProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { HAM } from '#client/rules/friends';
 import { CATCH_POWER, PET_SLOTS, slotsAt, wage } from '#client/rules/pets';
 

@@ -18,7 +18,7 @@ import type {
   PassMiniGameR_MiniGame_S2C as Passed,
   RankInfo_MiniGame_S2C as Rank,
 } from '#client/proxy/proto/MiniGameProto';
-import { MiniGameProxy } from '#client/proxy/proxy/MiniGameProxy';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 
 export enum GameHallEventType {
   /** The player has got on, or has other items. */

@@ -20,7 +20,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DrawnItem_Gashapon_S2C, GashaponInfo_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
-import { GashaponProxy } from '#client/proxy/proxy/GashaponProxy';
+import { GashaponProxy } from '#client/module/gasha/GashaponProxy';
 
 export enum GashaponModuleEventType {
   /** A machine stands differently: counts, the free draw, the guarantee. */

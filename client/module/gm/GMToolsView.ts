@@ -13,7 +13,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { findEntity } from '#client/module/gm/findEntity';
 import { GMModule } from '#client/module/gm/GMModule';
 import { GMSwitchLangView } from '#client/module/gm/GMSwitchLangView';
-import { TestProxy } from '#client/proxy/proxy/TestProxy';
+import { TestProxy } from '#client/module/gm/TestProxy';
 
 const COMMAND = 'AddRewards';
 

@@ -21,7 +21,7 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryModule } from '#client/module/story/StoryModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import type { GuideInfo_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** The player sees a boss and nothing else: he needs both hands. */
 const isFightingBoss = (): boolean => HangUpModule.Ins.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);

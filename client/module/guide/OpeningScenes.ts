@@ -8,7 +8,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideCacheInfo } from '#client/module/guide/GuideCacheInfo';
 import { openingModel } from '#client/module/guide/openingModel';
 import { GuideOpenView } from '#client/module/guide/views/GuideOpenView';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** Plays the opening scenes, each once for a player. */
 export abstract class OpeningScenes<Events extends EventsOf<Events>> extends BaseModule<Events> {

@@ -24,9 +24,9 @@ import * as Proto from '#client/proxy/proto/GuildProto';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type * as Boss from '#client/proxy/proto/GuildTranscriptProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
-import { GuildSkillProxy } from '#client/proxy/proxy/GuildSkillProxy';
-import { GuildTranscriptProxy } from '#client/proxy/proxy/GuildTranscriptProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { GuildSkillProxy } from '#client/module/guild/GuildSkillProxy';
+import { GuildTranscriptProxy } from '#client/module/guild/GuildTranscriptProxy';
 import type { LearnedSkill } from '#client/rules/guildSkill';
 
 type Summary = Proto.GuildInfo_Guild_S2C;

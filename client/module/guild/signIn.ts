@@ -1,6 +1,6 @@
 import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
 import { GuildModule } from '#client/module/guild/GuildModule';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** The next of the day's rewards for what all members do together. */
 export const nextActivity = (): GuildDailyActNumRewardLO | undefined =>

@@ -16,7 +16,7 @@ import { HomeMoments, LONGEST_PAUSE } from '#client/module/main/HomeMoments';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import {
   AI_TORCH_ENTITY_ID,
   BATTLE_TORCH_GUIDE_POS,

@@ -20,7 +20,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 /** Both mean the home screen. */
 const HOME = [Module.HangUpSystem, Module.Risk];

@@ -11,7 +11,7 @@ import { HangupSectionPassView } from '#client/module/hangup/pass/HangupSectionP
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Progress } from '#client/rules/campaign';
 

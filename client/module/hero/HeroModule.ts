@@ -19,7 +19,7 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 type Record = Partial<Hero_GameDef_S2C>;

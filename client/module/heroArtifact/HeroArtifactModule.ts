@@ -17,7 +17,7 @@ import type {
   UpGradeHeroArtifactR_HeroArtifact_S2C,
   UpSectionHeroArtifactR_HeroArtifact_S2C,
 } from '#client/proxy/proto/HeroArtifactProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
 
 export enum HeroArtifactEventType {

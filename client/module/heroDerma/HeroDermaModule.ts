@@ -16,7 +16,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DermaInfo_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
-import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
+import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 
 export enum HeroDermaModuleEventType {
   DermaInfoUpdate,

@@ -19,7 +19,7 @@ import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEv
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } from '#client/rules/equipment';
 
 /** What the player's heroes wear. */

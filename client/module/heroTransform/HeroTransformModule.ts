@@ -13,7 +13,7 @@ import { TransformNotices } from '#client/module/heroTransform/TransformNotices'
 import { waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
-import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 
 type Events = {
   [Type.UpdateTransformHeroInfo]: [];

@@ -20,7 +20,7 @@ import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { RoadWatch, SLOW_LOAD } from '#client/module/login/RoadWatch';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';
 

@@ -15,7 +15,7 @@ import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import type { BookPage } from '#client/rules/handBook';
 import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
 

@@ -24,7 +24,7 @@ import '#client/module/mail/MailPrivateSendPanel';
 import { attachmentsOf, isUnread, ownTextOf, titleOf } from '#client/module/mail/mailText';
 import { stampGround, stampOf } from '#client/module/mail/stamps';
 import { EMailType_Mail_Enum as Kind, type MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
-import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { serverDate } from '#client/rules/serverDate';
 import { Node } from '#engine/Node';
 

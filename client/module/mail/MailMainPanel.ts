@@ -16,7 +16,7 @@ import { MailItem2 } from '#client/module/mail/MailItem2';
 import { MailModule } from '#client/module/mail/MailModule';
 import { hasAttachmentList, isPets, isUnread } from '#client/module/mail/mailText';
 import type { MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
-import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { MailProxy } from '#client/module/mail/MailProxy';
 
 const [REGULAR, PETS] = [0, 1];
 /** What the server calls all letters of a tab. */

@@ -10,7 +10,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailStatus_Mail_Enum as Status, type MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
-import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { MailProxy } from '#client/module/mail/MailProxy';
 
 type MailEvents = { [Event.UpdateEmailList]: []; [Event.UpdateBlackList]: [] };
 

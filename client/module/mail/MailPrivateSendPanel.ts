@@ -10,7 +10,7 @@ import { ChatModule } from '#client/module/chat/ChatModule';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
-import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { LONGEST_LETTER } from '#client/rules/mail';
 import { TextInput } from '#engine/TextInput';
 

@@ -11,7 +11,7 @@ import { attachmentsOf, isUnread } from '#client/module/mail/mailText';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { TaskModule } from '#client/module/task/TaskModule';
-import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { MailProxy } from '#client/module/mail/MailProxy';
 
 type Errand = () => void;
 

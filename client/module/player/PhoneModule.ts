@@ -6,7 +6,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 /** What whoever has asked for a card gave along. */
 type Context = any[];

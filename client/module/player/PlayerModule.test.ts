@@ -10,7 +10,7 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { avatarPicture } from '#client/module/player/avatar';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { passTime, stopClock } from '#tests/time';
 
 const record = (values: object) => new PlayerInfo_PlayerInfo_S2C({ playerId: 100001, name: '小灯', level: 5, exp: 10, fightCap: 1000, ...values });

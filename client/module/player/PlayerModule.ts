@@ -29,7 +29,7 @@ import { levelsTogether, PlayerLevelUpPanel, type Rise } from '#client/module/pl
 import { PlayerVipVO } from '#client/module/recharge/PlayerVipVO';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { FIRST_PLAYER } from '#client/rules/player';
 
 type Info = Proto.PlayerInfo_PlayerInfo_S2C;

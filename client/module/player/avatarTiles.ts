@@ -14,7 +14,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { heroPortraits } from '#client/rules/portraits';
 
 export enum avatarType {

@@ -19,7 +19,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { QualifyingInfo_Qualifying_S2C as Info, QualifyingMatch_Qualifying_S2C as Match } from '#client/proxy/proto/QualifyingProto';
 import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 

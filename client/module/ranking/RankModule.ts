@@ -4,7 +4,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { RankEventType } from '#client/module/ranking/RankEventType';
 import { RankingSubType_Ranking_Enum, type RankingType_Ranking_Enum, type RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { RankingProxy } from '#client/proxy/proxy/RankingProxy';
+import { RankingProxy } from '#client/module/ranking/RankingProxy';
 
 type RankList = RankList_Ranking_S2C | null;
 export type RankCallback = (list: RankList) => void;

@@ -5,7 +5,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Goods } from '#client/proxy/proto/HttpProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { DIAMOND_PACKS, VOUCHER_PACKS } from '#client/rules/recharge';
 
 /** Who has enough vouchers for a gift may pay with them; else, or when he'd rather not, he pays with money. */

@@ -16,7 +16,7 @@ import { ShopMgr } from '#client/module/shop/ShopMgr';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop, type BuyRecord_Shop_S2C, type ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
-import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+import { ShopProxy } from '#client/module/shop/ShopProxy';
 
 const SEEN = 'shop/seen';
 

@@ -14,7 +14,7 @@ import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SummonerInfo_Summoner_S2C } from '#client/proxy/proto/SummonerProto';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 import { destinySkills, isSummonerSectionDue, summonerMaxLevel, tapDamage } from '#client/rules/summoner';
 
 type SummonerEvents = { [SummonerModuleEventType.SummonerInfoUpdate]: [] };

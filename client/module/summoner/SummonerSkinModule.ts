@@ -14,7 +14,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType as Event } from '#client/module/summoner/SummonerModuleEventType';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
 
 /** Under this key the player's device keeps how many heads he has looked at. */
 const HEADS_SEEN = 'PlayerAvatarSummonerHash';

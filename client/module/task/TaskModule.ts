@@ -24,7 +24,7 @@ import {
   type Task_Task_S2C,
   type WeekTask_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
-import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
+import { TaskProxy } from '#client/module/task/TaskProxy';
 
 export enum TaskModuleEventType {
   TaskInfoUpdate,

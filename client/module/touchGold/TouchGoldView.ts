@@ -20,7 +20,7 @@ import { LivingStatue } from '#client/module/touchGold/LivingStatue';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import { TouchGoldHandProxy } from '#client/proxy/proxy/TouchGoldHandProxy';
+import { TouchGoldHandProxy } from '#client/module/touchGold/TouchGoldHandProxy';
 import { touchCosts, touchesLeft, touchYield } from '#client/rules/touchGold';
 
 const GOLD = { type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyType_Property_Enum.EPropertyTypeGold };

@@ -21,7 +21,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { TouchGoldHandInfo_TouchGoldHand_S2C } from '#client/proxy/proto/TouchGoldHandProto';
-import { TouchGoldHandProxy } from '#client/proxy/proxy/TouchGoldHandProxy';
+import { TouchGoldHandProxy } from '#client/module/touchGold/TouchGoldHandProxy';
 
 export enum touchGoldEventType {
   /** The record has changed. */

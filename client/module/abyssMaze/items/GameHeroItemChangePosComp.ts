@@ -3,7 +3,7 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GameHeroItemComp, type GameHeroItemVo } from '#client/module/abyssMaze/items/GameHeroItemComp';
-import { AbyssMazeHeroProxy } from '#client/proxy/proxy/AbyssMazeHeroProxy';
+import { AbyssMazeHeroProxy } from '#client/module/abyssMaze/AbyssMazeHeroProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import type { Node, Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';

@@ -24,7 +24,7 @@ import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModul
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { AbyssMazeGameStatus_AbyssMaze_Enum as Status } from '#client/proxy/proto/AbyssMazeProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { COLUMNS, isGuard, LINES, MazeEvent } from '#client/rules/maze/board';
 import { canTurn, isOpen, wayTo } from '#client/rules/maze/ways';
 import { easing } from '#engine/easing';

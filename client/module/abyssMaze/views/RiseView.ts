@@ -10,7 +10,7 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AbyssMazeHeroProxy } from '#client/proxy/proxy/AbyssMazeHeroProxy';
+import { AbyssMazeHeroProxy } from '#client/module/abyssMaze/AbyssMazeHeroProxy';
 import { attemptCosts } from '#client/rules/attempts';
 import { MazeEvent } from '#client/rules/maze/board';
 

@@ -14,7 +14,7 @@ import type { MineProspectVo } from '#client/module/abyssMaze/items/MineProspect
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import type { ScoutR_AbyssMaze_S2C } from '#client/proxy/proto/AbyssMazeProto';
-import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { isGuard, MazeEvent } from '#client/rules/maze/board';
 import { Node } from '#engine/Node';
 

@@ -10,7 +10,7 @@ import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 
 type Target = [code: number, days: number, rewards: RewardTriple[]];
 const HELP = { x: 290, y: -200 };

@@ -11,7 +11,7 @@ import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardState';
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
+import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { CARD_OF_30_DAYS, cardDaysLeft, ruinsBonus } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 

@@ -4,7 +4,7 @@ import { cardOf, dueCard, isCardDue } from '#client/module/activity/cards/cardSt
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 /** What all cards have in common. */
 export abstract class CardConfig implements ActConfig {

@@ -17,7 +17,7 @@ import { ActViewLiveStreamComp } from '#client/module/activity/races/ActViewLive
 import { LiveStreamRecordBubbleMgr } from '#client/module/activity/races/LiveStreamRecordBubbleMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { bestOf, isReduced, livePrice, nextOffersAt, offersAt, type LiveConfig, type LiveData, type LiveOffer } from '#client/rules/liveStream';
 import { Node } from '#engine/Node';
 

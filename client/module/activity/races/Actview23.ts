@@ -18,7 +18,7 @@ import { members } from '#client/module/ranking/RankConfig';
 import { CommonRankAndRewardPanelViewType as Kind, TAB_LOOKS } from '#client/module/ranking/RankEnumType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { energyToPass, type RaceData } from '#client/rules/races';
 import { Node } from '#engine/Node';
 

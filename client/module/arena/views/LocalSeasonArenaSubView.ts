@@ -26,7 +26,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { serverWeekday } from '#client/rules/serverDate';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
+import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;

@@ -6,7 +6,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaModuleEventType } from '#client/module/arena/SeasonArenaModuleEventType';
 import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
+import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
 
 /** Who has fought whom, and what became of it. */
 @RefClass

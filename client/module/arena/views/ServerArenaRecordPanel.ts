@@ -4,7 +4,7 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
+import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
 
 /** Who of the two worlds has fought whom. */
 @RefClass

@@ -23,7 +23,7 @@ import { ServerArenaModuleEventType as Event } from '#client/module/arena/Server
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module, ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
+import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';

@@ -14,7 +14,7 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BagItemUseComp, type Outcome } from '#client/module/bag/items/BagItemUseComp';
 import type { ItemUse } from '#client/module/bag/views/BagNonselectableItemUsePanel';
 import { ChosenOutcome } from '#client/module/bag/views/ChosenOutcome';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { chipRecipe, choicesOf, contentsOf } from '#client/rules/items';
 import { Node } from '#engine/Node';
 import { Widget } from '#engine/Widget';

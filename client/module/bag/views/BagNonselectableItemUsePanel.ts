@@ -13,7 +13,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { chancesOf, showChances } from '#client/module/bag/chances';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { piecesPerWhole } from '#client/rules/items';
 
 /** `maxNum`: what there is room for. */

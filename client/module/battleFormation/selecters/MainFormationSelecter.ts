@@ -6,7 +6,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 /** The player's own formation, which fights in the campaign. */
 export class MainFormationSelecter implements IFormationSelecter {

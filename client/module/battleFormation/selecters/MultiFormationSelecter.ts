@@ -8,7 +8,7 @@ import type { IFormationSelecter } from '#client/module/battleFormation/selecter
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { BattleFormationHeroInfo_BattleFormation_S2C as Member } from '#client/proxy/proto/BattleFormationProto';
-import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
+import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 const PLACES = Array.from({ length: FORMATION_PLACES }, (_, index) => index + 1);

@@ -19,7 +19,7 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import type { CanyonStopItemVo } from '#client/module/canyon/items/CanyonStopItem';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
-import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { lastBossOf, stagePrizes, STAGES_OF_A_BOSS } from '#client/rules/canyon';
 import { enemiesFor, powerOf } from '#client/rules/party';
 import { Node } from '#engine/Node';

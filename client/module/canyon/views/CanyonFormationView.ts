@@ -18,8 +18,8 @@ import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/util
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import type { Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
-import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 
 /** Five of the ten, each in his place: two in front, three behind them. */
 @RefClass

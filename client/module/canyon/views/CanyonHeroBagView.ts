@@ -12,7 +12,7 @@ import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
-import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
+import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
 
 /** Everybody who has come along. Who can't go on hands his strength to somebody else. */
 @RefClass

@@ -9,7 +9,7 @@ import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
 import { CanyonBuffItem, giftPicture } from '#client/module/canyon/items/CanyonBuffItem';
-import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';

@@ -19,7 +19,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { listed, tenantsOf } from '#client/rules/tower';
 import { onTap } from '#engine/tap';
 import { easing } from '#engine/easing';

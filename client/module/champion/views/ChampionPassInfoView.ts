@@ -5,7 +5,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 
 /** So many are in sight at once. */
 const MOST_ROWS = 6;

@@ -30,7 +30,7 @@ import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';

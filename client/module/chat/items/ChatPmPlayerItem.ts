@@ -10,7 +10,7 @@ import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEven
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EChatChannelType_Chat_Enum as Channel, ReadMsg_Chat_C2S, type HasReadMaxMsgId_Chat_S2C } from '#client/proxy/proto/ChatProto';
-import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { Node } from '#engine/Node';
 
 /** Without a partner it is the last row, which leads to new friends. */

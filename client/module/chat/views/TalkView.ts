@@ -20,7 +20,7 @@ import {
   SendMessage_Chat_C2S,
 } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { LONGEST_LINE, SendCDTime } from '#client/rules/chat';
 import { Node } from '#engine/Node';
 import { ScrollEvent } from '#engine/ScrollView';

@@ -24,7 +24,7 @@ import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { contentsOf } from '#client/rules/items';
 
 const [ENOUGH, SHORT] = ['#8A6138', '#C8321E'];

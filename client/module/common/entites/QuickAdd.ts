@@ -3,7 +3,7 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { Needs } from '#client/extension/ui/Needs';
-import { TestProxy } from '#client/proxy/proxy/TestProxy';
+import { TestProxy } from '#client/module/gm/TestProxy';
 
 const GIFT = 10_000;
 

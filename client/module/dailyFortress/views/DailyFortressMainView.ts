@@ -23,7 +23,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroRaceType_Hero_Enum } from '#client/proxy/proto/HeroProto';
-import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
+import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { addedUp } from '#client/rules/entries';
 import { isOpenOn, racesAtHome } from '#client/rules/fortress';
 import { serverWeekday } from '#client/rules/serverDate';

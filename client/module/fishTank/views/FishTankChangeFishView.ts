@@ -11,7 +11,7 @@ import { FishTankChooseFishItem } from '#client/module/fishTank/items/FishTankCh
 import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import type { FishTankChangeFishViewVo, FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { byWorth } from '#client/module/fishing/records';
-import { FishTankProxy } from '#client/proxy/proxy/FishTankProxy';
+import { FishTankProxy } from '#client/module/fishTank/FishTankProxy';
 import { Node } from '#engine/Node';
 
 /** The list is shorter while somebody lives at the place. */

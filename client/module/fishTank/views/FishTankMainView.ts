@@ -31,7 +31,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { FishTankProxy } from '#client/proxy/proxy/FishTankProxy';
+import { FishTankProxy } from '#client/module/fishTank/FishTankProxy';
 import { breederOf } from '#client/rules/fishing';
 import { tankAttributes } from '#client/rules/fishTank';
 import { Node } from '#engine/Node';

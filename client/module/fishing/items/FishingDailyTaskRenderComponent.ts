@@ -13,7 +13,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { TipsAnswer } from '#client/module/common/types';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
-import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
+import { TaskProxy } from '#client/module/task/TaskProxy';
 
 const MOST_STARS = 5;
 export const replacementCosts = (): RewardTriple[] => ConstLO.json('FishingRefreshDailyTaskCost') ?? [];

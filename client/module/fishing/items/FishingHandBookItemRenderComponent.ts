@@ -9,7 +9,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { sizeText } from '#client/module/fishing/records';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 
 const BOOK = 'fishing/new_ui/book';
 

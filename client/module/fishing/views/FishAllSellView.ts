@@ -10,7 +10,7 @@ import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { colorOf, type FishVo } from '#client/module/fishing/records';
 import { FishColorLO } from '#client/config/lo/FishColorLO';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { fishPrice } from '#client/rules/fishing';
 
 /** Everything up to a colour goes to the market at once. */

@@ -17,7 +17,7 @@ import { FishModelComponent } from '#client/module/fishing/items/FishModelCompon
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { fishVoOf, sizeText } from '#client/module/fishing/records';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { fishPrice } from '#client/rules/fishing';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

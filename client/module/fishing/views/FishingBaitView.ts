@@ -15,7 +15,7 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 
 /** A tin of bait. */
 @RefClass

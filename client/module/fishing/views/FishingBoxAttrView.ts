@@ -23,7 +23,7 @@ import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { byWorth, type FishVo } from '#client/module/fishing/records';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { fishPrice } from '#client/rules/fishing';
 import { Node } from '#engine/Node';
 

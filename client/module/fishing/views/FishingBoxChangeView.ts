@@ -15,7 +15,7 @@ import { FishingBoxChangeFishItemRenderComponent, type FishRow } from '#client/m
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { byWorth, fishVoOf, sizeText, type FishVo } from '#client/module/fishing/records';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 
 /** Nobody parts with his best ones. */
 const CHOICE = 16;

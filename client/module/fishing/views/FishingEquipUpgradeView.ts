@@ -31,7 +31,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { FishingAttr_Fishing_S2C, RefreshFishEquipR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { gearRow, isGearTaskDone, refineCosts, type FishGear } from '#client/rules/fishing';
 import { Node } from '#engine/Node';
 

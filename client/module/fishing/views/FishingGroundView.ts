@@ -8,7 +8,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FishingGroundDataComponent } from '#client/module/fishing/items/FishingGroundDataComponent';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { Node } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
 import { ScrollView } from '#engine/ScrollView';

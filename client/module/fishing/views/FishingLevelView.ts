@@ -15,7 +15,7 @@ import { FishingEquipUpgradeViewLevelAttrItem, type LevelAttr } from '#client/mo
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { fisherModel } from '#client/module/fishing/views/RodScene';
-import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { levelTaskCodes } from '#client/rules/fishing';
 import { Node } from '#engine/Node';
 

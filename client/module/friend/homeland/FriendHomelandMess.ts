@@ -18,7 +18,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendHomelandDishes } from '#client/module/friend/homeland/FriendHomelandDishes';
 import type { DisturbInfoFriendS2CVo } from '#client/module/friend/types/FriendViewType';
 import { Disturb_Friend_C2S, FriendDisturbType_Friend_Enum as Mess, GetDisturbInfo_Friend_C2S } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HAM, MOST_MESS } from '#client/rules/friends';
 
 type TroubleEff = { spine: GameSpine; arrive: string; messy: string; clean: string };

@@ -29,7 +29,7 @@ import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/F
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { GetPublicPlayerPetsR_PlayerInfo_S2C, MasterInfo_PlayerInfo_S2C, PublicPetInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { RankingSubType_Ranking_Enum, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 type Neighbours = { left?: number; right?: number };
 type Door = { playerId: number; riskLayer?: number };

@@ -41,7 +41,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, type MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 const { NONE } = TabBarComponent;
 const tabPicture = (isOn: boolean): string => ResPathUtils.getCommonTexturePath(`tab/common_bth_cwanniu_0${isOn ? 1 : 2}`);

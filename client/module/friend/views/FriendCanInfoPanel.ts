@@ -29,7 +29,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { dishRewards, HAM, holdingTime } from '#client/rules/friends';
 
 /** A dish, and the home where it is cooked. */

@@ -34,7 +34,7 @@ import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 /** In seconds: the list has its new size by then. */
 const LAID_OUT = 0.05;

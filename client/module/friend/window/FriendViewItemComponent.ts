@@ -25,7 +25,7 @@ import {
   type CanInfo_Friend_S2C,
   type FriendInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** `unlock`: whether the player can have pets, `unlockId` after which section. Only his own row knows. */

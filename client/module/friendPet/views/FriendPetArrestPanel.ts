@@ -7,7 +7,7 @@ import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetArrestPanelItem, type Prey } from '#client/module/friendPet/items/FriendPetArrestPanelItem';
 import type { SelectPet_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 
 /** Who could wash the dishes: first those with whom the player has a score to settle. */
 @RefClass

@@ -20,8 +20,8 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
 import type { MasterInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 const UNKNOWN = -1;
 const FIGHT = 'Ps:你将与TA进行战斗，战斗胜利TA将成为你的萌宠';

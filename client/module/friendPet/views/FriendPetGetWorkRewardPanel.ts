@@ -14,7 +14,7 @@ import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 
 /** What all pets have earned, at once; false when there is nothing. */
 export function fetchPay(): boolean {

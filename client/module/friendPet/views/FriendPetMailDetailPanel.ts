@@ -29,8 +29,8 @@ import { FriendPetMailStatus_Friend_Enum as Status, FriendPetMailType_Friend_Enu
 import type { PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import type { BaseInfo_GameDef_S2C, Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 const [NAME, DISH] = ['#FF6E6E', '#F686ED'];
 

@@ -19,8 +19,8 @@ import { FriendPetModuleEventType } from '#client/module/friendPet/FriendPetModu
 import { FriendPetMailMainPanelItem, type PetLetter } from '#client/module/friendPet/items/FriendPetMailMainPanelItem';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { FriendPetMailStatus_Friend_Enum as Status } from '#client/proxy/proto/FriendProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 const { PetMail, CanRecord } = Tab;
 const TABS = {

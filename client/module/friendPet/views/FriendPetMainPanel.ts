@@ -37,9 +37,9 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { PetInfo_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { MasterInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { fetchPay } from '#client/module/friendPet/views/FriendPetGetWorkRewardPanel';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 type Worker = Pick<PetInfo_FriendPet_S2C, 'baseInfo' | 'catchDt'> & Partial<PetInfo_FriendPet_S2C>;
 export type PetHousehold = { playerId: number; master: { baseInfo?: BaseInfo_GameDef_S2C }; petInfos: readonly Worker[]; isOwn: boolean };

@@ -16,7 +16,7 @@ import { showTeam } from '#client/module/friendPet/views/OpponentTeam';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 
 /** The scissors lie on the leash. */
 @RefClass

@@ -8,7 +8,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { offerForAd } from '#client/module/gameHall/offerForAd';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
-import { MiniGameProxy } from '#client/proxy/proxy/MiniGameProxy';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import { Match3Act } from '#client/rules/runs/match3/Match3';
 
 const ITEMS: { readonly [act: number]: readonly [picture: string, what: string] } = {

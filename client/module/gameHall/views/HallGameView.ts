@@ -4,7 +4,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniGameResultView } from '#client/module/gameHall/views/MiniGameResultView';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
-import { MiniGameProxy } from '#client/proxy/proxy/MiniGameProxy';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import type { LevelGame } from '#client/rules/runs/hall';
 import type { Run } from '#client/rules/runs/Run';
 

@@ -6,7 +6,7 @@ import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameH
 import { MiniGameRankItem } from '#client/module/gameHall/items/MiniGameRankItem';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import type { RankInfo_MiniGame_S2C as Rank } from '#client/proxy/proto/MiniGameProto';
-import { MiniGameProxy } from '#client/proxy/proxy/MiniGameProxy';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 
 /** Who has got furthest in a game, and of those the swiftest first. */
 @RefClass

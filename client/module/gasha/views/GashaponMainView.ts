@@ -35,7 +35,7 @@ import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
-import { GashaponProxy } from '#client/proxy/proxy/GashaponProxy';
+import { GashaponProxy } from '#client/module/gasha/GashaponProxy';
 
 /** Who looks out of the lanterns. */
 const GUESTS = [Color.EColorTypePurple, Color.EColorTypeBlue, Color.EColorTypeOrange, Color.EColorTypeRed];

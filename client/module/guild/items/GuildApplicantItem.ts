@@ -4,7 +4,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** Somebody at the door of the guild. */
 @RefClass

@@ -19,7 +19,7 @@ import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

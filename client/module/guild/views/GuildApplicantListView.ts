@@ -7,7 +7,7 @@ import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** Who would like to join. */
 @RefClass

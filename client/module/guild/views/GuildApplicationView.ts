@@ -13,7 +13,7 @@ import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleE
 import '#client/module/guild/views/GuildCreationView2';
 import '#client/module/guild/views/GuildDetailView';
 import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { Node } from '#engine/Node';
 import { InputEvent, TextInput } from '#engine/TextInput';
 

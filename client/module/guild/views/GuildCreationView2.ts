@@ -17,7 +17,7 @@ import { ChatModule } from '#client/module/chat/ChatModule';
 import { FlagPanel } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { CreateGuild_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { chosen } from '#client/rules/random';
 import { TextInput } from '#engine/TextInput';

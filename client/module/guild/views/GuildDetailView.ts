@@ -12,7 +12,7 @@ import { limitOf } from '#client/module/guild/items/GuildInfoItemComp';
 import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { MailModule } from '#client/module/mail/MailModule';
 import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
-import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

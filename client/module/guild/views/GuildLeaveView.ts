@@ -11,7 +11,7 @@ import {
   EGuildPositionType_Guild_Enum as Position,
   GuildOperation_Guild_C2S,
 } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** Says what leaving means before anybody leaves. */
 @RefClass

@@ -6,7 +6,7 @@ import '#client/module/guild/items/GuildLogItem';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { EGuildActionLogType_Guild_Enum as Kind } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The notice board of the village: what happened, the newest first. */

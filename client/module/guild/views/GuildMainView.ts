@@ -29,7 +29,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { GuildTranscriptProxy } from '#client/proxy/proxy/GuildTranscriptProxy';
+import { GuildTranscriptProxy } from '#client/module/guild/GuildTranscriptProxy';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -33,7 +33,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { GuildSkillProxy } from '#client/proxy/proxy/GuildSkillProxy';
+import { GuildSkillProxy } from '#client/module/guild/GuildSkillProxy';
 import { addedUp } from '#client/rules/entries';
 import { learningCosts, UpLevelMaxNum, MOST_SKILL_LEVEL, paidFor, skillBonus } from '#client/rules/guildSkill';
 import { Node } from '#engine/Node';

@@ -37,7 +37,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
 import { ChallengeGuildTranscript_GuildTranscript_C2S as Challenge } from '#client/proxy/proto/GuildTranscriptProto';
-import { GuildTranscriptProxy } from '#client/proxy/proxy/GuildTranscriptProxy';
+import { GuildTranscriptProxy } from '#client/module/guild/GuildTranscriptProxy';
 import { attemptCosts } from '#client/rules/attempts';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Node } from '#engine/Node';

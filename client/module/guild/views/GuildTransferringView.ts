@@ -6,7 +6,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** The crown goes to somebody else. */
 @RefClass

@@ -12,7 +12,7 @@ import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { randomName } from '#client/module/guild/views/GuildCreationView2';
 import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 

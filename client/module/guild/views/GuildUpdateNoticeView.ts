@@ -8,7 +8,7 @@ import { ChatModule } from '#client/module/chat/ChatModule';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { SetNotice_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { TextInput } from '#engine/TextInput';
 
 @RefClass

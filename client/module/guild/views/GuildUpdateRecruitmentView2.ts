@@ -7,7 +7,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { TextInput } from '#engine/TextInput';
 
 /** Whom the guild takes, and how its flag looks. */

@@ -16,7 +16,7 @@ import { GuildWarFightDetailViewVo } from '#client/module/guildWar/views/GuildWa
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status, type GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import type { GuildWarMatchInfo_GuildWar_S2C as GuildWarMatchInfo, GuildWarMatchSide_GuildWar_S2C as MatchSide } from '#client/proxy/proto/GuildWarProto';
-import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { onTap } from '#engine/tap';
 import { Node } from '#engine/Node';
 

@@ -15,7 +15,7 @@ import { warTab } from '#client/module/guildWar/views/warTab';
 import '#client/module/guildWar/views/GuildWarMvpView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { GetRoundMatchesR_GuildWar_S2C as Matches } from '#client/proxy/proto/GuildWarProto';
-import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 
 enum Round {
   RouneOne,

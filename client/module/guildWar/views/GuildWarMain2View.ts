@@ -35,7 +35,7 @@ import { RankModule } from '#client/module/ranking/RankModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { guildCodeOf } from '#client/rules/guild';
 import type { GuildWarPhaseInfo } from '#client/rules/guildWar';
 import { Node } from '#engine/Node';

@@ -11,7 +11,7 @@ import { ROUTE_NAMES, RouteType } from '#client/module/guildWar/GuildWarType';
 import type { GuildWarRouteInfoItem, GuildWarRouteInfoItemVo } from '#client/module/guildWar/items/GuildWarRouteInfoItem';
 import '#client/module/guildWar/items/GuildWarRouteInfoItem';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
-import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { isOfficer } from '#client/rules/guild';
 import { MOST_ON_ROUTE } from '#client/rules/guildWar';
 import { Node } from '#engine/Node';

@@ -8,7 +8,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
-import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { ACTIVITY_OF_BOLT, ROUTES } from '#client/rules/guildWar';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -9,7 +9,7 @@ import { SubView } from '#client/extension/ui/SubView';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 
 /** The cup of the next section goal. It pays when the goal is reached, and shows until then what it will pay. */

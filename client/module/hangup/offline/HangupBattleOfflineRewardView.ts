@@ -18,7 +18,7 @@ import { OrderCommendType } from '#client/module/common/types';
 import { bowlContents, isWorthTaking } from '#client/module/hangup/offline/bowl';
 import { NightDrive } from '#client/module/hangup/offline/NightDrive';
 import type { DealOfflineHangUpR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { addedUp } from '#client/rules/entries';
 import { easing } from '#engine/easing';
 import { DESIGN_WIDTH } from '#engine/screen';

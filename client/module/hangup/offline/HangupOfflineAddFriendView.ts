@@ -16,8 +16,8 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { fillingTime } from '#client/module/hangup/offline/bowl';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
 
 /** `place`: the how-manieth guard of the bowl; null while there is none. */

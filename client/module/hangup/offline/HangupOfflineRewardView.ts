@@ -28,7 +28,7 @@ import { NightSky } from '#client/module/hangup/offline/NightSky';
 import { seatTeam } from '#client/module/hangup/offline/seatTeam';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 

@@ -16,7 +16,7 @@ import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupTorchEmojiListLineCmp } from '#client/module/hangup/torch/HangupTorchEmojiListLineCmp';
 import type { EmojiCell } from '#client/module/hangup/torch/HangupTorchEmojiListLineItemCmp';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 const CELLS_OF_A_LINE = 4;
 

@@ -17,7 +17,7 @@ import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupTorchItem, type DishCell } from '#client/module/hangup/torch/HangupTorchItem';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 /** Seconds between two shots of a turret that shoots once in its measure of time. */
 const MEASURE = 1.2;

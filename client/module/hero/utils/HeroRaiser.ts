@@ -5,7 +5,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { growthOffer } from '#client/module/hero/utils/growthOffer';
 import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 /** Raises a hero. */
 export class HeroRaiser extends GrowthRaiser {

@@ -21,7 +21,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { awakeRow } from '#client/module/hero/utils/awakening';
 import { isReadyToAwake } from '#client/module/hero/utils/nextSteps';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 type SkillColumn = (typeof SKILL_CODE)[1 | 2 | 3 | 4];
 const ICONS = ['', '1', '2', '3', '3'].map((number) => number && `hero/new_ui/subView/juese_img_xing${number}`);

@@ -25,7 +25,7 @@ import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 
 /** In seconds. A refused request opens no reveal. */
 const COMPOUND_PATIENCE = 2;

@@ -14,7 +14,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { ReplacementProxy } from '#client/proxy/proxy/ReplacementProxy';
+import { ReplacementProxy } from '#client/module/hero/ReplacementProxy';
 import { chipReplacement } from '#client/rules/heroGrowth';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;

@@ -12,7 +12,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { HeroRollbackPreviewR_Hero_S2C } from '#client/proxy/proto/HeroProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 /** Takes a hero out of the team; on request he begins anew, and gives back what he has cost. */
 @RefClass

@@ -21,7 +21,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 /** What the next section of a hero brings, and what it costs. */
 @RefClass

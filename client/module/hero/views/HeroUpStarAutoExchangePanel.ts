@@ -15,7 +15,7 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { BagProxy } from '#client/module/bag/BagProxy';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
 

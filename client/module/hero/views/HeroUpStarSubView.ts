@@ -31,7 +31,7 @@ import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { mark } from '#client/module/notice/mark';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { chipsInstead, nextStar } from '#client/rules/heroGrowth';
 
 const GROWING = [Attr.Atk, Attr.Life, Attr.Defence];

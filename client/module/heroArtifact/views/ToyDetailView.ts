@@ -23,7 +23,7 @@ import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroAr
 import { ToyPlayerItem, type ToyPlayer } from '#client/module/heroArtifact/items/ToyPlayerItem';
 import { attrRow, familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { isToySpecialFor, toySkill, transformAttributes, type ToyRecord } from '#client/rules/toys';
 
 export type ToyDetail = {

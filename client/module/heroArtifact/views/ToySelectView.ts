@@ -26,7 +26,7 @@ import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroAr
 import { ToyShelfItem, type ToyOnShelf } from '#client/module/heroArtifact/items/ToyShelfItem';
 import { attrRow, type ToyRow } from '#client/module/heroArtifact/toyRows';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { isToySpecialFor, toyAttributes, toySkill, type ToyRecord } from '#client/rules/toys';
 
 const MOST_ROWS = 4;

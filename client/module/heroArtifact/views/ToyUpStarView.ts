@@ -20,7 +20,7 @@ import type { ToyCost } from '#client/module/heroArtifact/items/ToyCostItem';
 import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
 import { shownSkills, skillChange, starRows } from '#client/module/heroArtifact/starRows';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { toyStarCosts, type ToyRecord } from '#client/rules/toys';
 
 /** The next star of a toy: what it changes, and what it takes. At the last star all that the toy has become. */

@@ -22,7 +22,7 @@ import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { HeroSkinPanelItem, type SkinEntry } from '#client/module/heroDerma/items/HeroSkinPanelItem';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
+import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 
 enum BtnState {
   UseDefaule,

@@ -4,8 +4,8 @@ import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModu
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 
 /** What a hero wears besides his equipment, one of each. */
 export type Wearable = {

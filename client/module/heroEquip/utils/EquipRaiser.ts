@@ -5,7 +5,7 @@ import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
 import { equipOffer } from '#client/module/heroEquip/utils/equipOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 
 /** Strengthens a piece. */
 export class EquipRaiser extends GrowthRaiser {

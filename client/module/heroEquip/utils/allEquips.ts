@@ -12,7 +12,7 @@ import { TipsAnswer } from '#client/module/common/types';
 import { colorFor } from '#client/module/hero/utils/growthOffer';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { equipLevelCosts, equipMaxLevel, equipSpent, isEquipSectionDue, type EquipGrowth } from '#client/rules/equipment';
 
 // What the buttons for all pieces of a hero do.

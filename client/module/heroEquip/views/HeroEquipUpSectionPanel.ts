@@ -18,7 +18,7 @@ import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 
 /** Asks whether a piece shall become one of the next section. */
 @RefClass

@@ -12,7 +12,7 @@ import type { AttrGain } from '#client/module/heroTransform/items/HeroTransformV
 import type { BuffOffer } from '#client/module/heroTransform/items/TransformBuffItem';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { gainsOf } from '#client/module/heroTransform/utils/transformOffer';
-import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { buffsOfStage, STEPS_OF_A_STAGE } from '#client/rules/heroTransform';
 
 /** `stage`: the one that is behind him, from 1 on. */

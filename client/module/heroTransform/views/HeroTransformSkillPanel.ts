@@ -14,7 +14,7 @@ import { TipsAnswer } from '#client/module/common/types';
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import type { StageRow } from '#client/module/heroTransform/items/TransformStageItem';
-import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { transformStages } from '#client/rules/heroTransform';
 
 const STAGES = [1, 2, 3, 4, 5];

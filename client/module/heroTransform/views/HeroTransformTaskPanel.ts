@@ -6,7 +6,7 @@ import { HeroTransformTaskPanelItem } from '#client/module/heroTransform/items/H
 import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
-import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 
 /** How to earn batteries for the cabin. */
 @RefClass

@@ -35,7 +35,7 @@ import { gainsOf, transformOffer, waitingStage } from '#client/module/heroTransf
 import { mark } from '#client/module/notice/mark';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
-import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { isBreakThrough, nextTransform, STEPS_OF_A_STAGE, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
 
 /** Where the big button stands when there is something to pay. */

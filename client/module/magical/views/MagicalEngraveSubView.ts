@@ -27,7 +27,7 @@ import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEven
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { engravedEntry, GIFT } from '#client/rules/magicals';
 
 /** Seconds, design units, times. */

@@ -6,7 +6,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { MagicalRebornPanelItem } from '#client/module/magical/items/MagicalRebornPanelItem';
 import type { RollbackMagicalPreviewR_Magical_S2C } from '#client/proxy/proto/MagicalProto';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 
 /** An artifact begins anew; the panel shows what it gives back. */
 @RefClass

@@ -24,7 +24,7 @@ import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEven
 import type { Magical } from '#client/module/magical/types/Magical';
 import { levelFood } from '#client/module/magical/utils/food';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magicals';
 
 type Fed = { uuid: string; num: number };

@@ -25,7 +25,7 @@ import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical, MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { unitsByUuid, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 
 const SLOTS = [1, 2, 3, 4];
 

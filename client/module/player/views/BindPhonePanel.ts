@@ -8,7 +8,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { isPhoneNumber } from '#client/rules/player';
 
 /** In seconds, between one message with a code and the next. */

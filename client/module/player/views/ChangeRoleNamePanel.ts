@@ -19,7 +19,7 @@ import { ChatModule } from '#client/module/chat/ChatModule';
 import type { SensitiveCheckCallback } from '#client/module/chat/checkText';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { ChangeName_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { isPlayerName, LONGEST_NAME } from '#client/rules/player';
 
 /** The first name is free, each further one has its price. */

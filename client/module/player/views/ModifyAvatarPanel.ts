@@ -23,7 +23,7 @@ import { ModifyAvatarPanelItem, SILHOUETTE } from '#client/module/player/items/M
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 const AVATARS = 1;
 

@@ -16,7 +16,7 @@ import { PlayerCard } from '#client/module/player/views/PlayerCard';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { MasterInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 /** `blockArrest`, `blockVisit`: met where players can't be caught, or visited. */
 export type OtherPlayer = { playerId?: number; blockArrest?: boolean; blockVisit?: boolean };

@@ -16,7 +16,7 @@ import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 /** The player's own card, and the way to all that he can set. */
 @RefClass

@@ -10,7 +10,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 

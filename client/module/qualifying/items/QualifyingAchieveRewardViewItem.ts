@@ -4,7 +4,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 
 export enum QualifyingAchieveState {
   Ahead,

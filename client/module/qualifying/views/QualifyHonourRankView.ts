@@ -12,7 +12,7 @@ import { QualifyHonourRankViewTopItem, type Honoured } from '#client/module/qual
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 
 /** The best of each area stand here for everybody to see. */
 @RefClass

@@ -15,7 +15,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { QualifyingHangUpDetailViewItem, type StageIncome } from '#client/module/qualifying/items/QualifyingHangUpDetailViewItem';
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { gatheredRewards } from '#client/rules/qualifying';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 

@@ -23,7 +23,7 @@ import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingE
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { QUALIFYING } from '#client/rules/qualifying';
 
 /** So many stops of the season's way are in sight. */

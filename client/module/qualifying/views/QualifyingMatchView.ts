@@ -12,7 +12,7 @@ import { ownHousehold } from '#client/module/qualifying/ownHousehold';
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import type { QualifyingMatch_Qualifying_S2C } from '#client/proxy/proto/QualifyingProto';
-import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';

@@ -11,7 +11,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { privilegesOf } from '#client/module/recharge/privileges';
-import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 /** What a VIP level gives, and the gift that belongs to it. */
 @RefClass

@@ -31,7 +31,7 @@ import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
 import { RunePos_Index } from '#client/module/rune/RunePos';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
+import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
 
 /** One's own hero, in a saved team with its `teamId`; or another player's with his runes. */

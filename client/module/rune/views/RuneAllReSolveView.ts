@@ -15,7 +15,7 @@ import { DecomposeModule, DecomposeModuleEventType } from '#client/module/decomp
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { DecomposeProxy } from '#client/proxy/proxy/DecomposeProxy';
+import { DecomposeProxy } from '#client/module/decompose/DecomposeProxy';
 import { LAST_LEVEL_TO_RESOLVE } from '#client/rules/runes';
 import { Node } from '#engine/Node';
 

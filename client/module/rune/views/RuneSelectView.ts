@@ -10,7 +10,7 @@ import { RuneShowItemComp, type RuneOffer } from '#client/module/rune/items/Rune
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
+import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { runeTypeOfSlot } from '#client/rules/runes';
 
 export type RuneSlotToFill = { heroUuid: string; pos: number };

@@ -9,7 +9,7 @@ import type { AutoBuyRow } from '#client/module/shop/items/ShopAutoBuyItem';
 import { isOpen, ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
-import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+import { ShopProxy } from '#client/module/shop/ShopProxy';
 import { FULL_PRICE, priceOf } from '#client/rules/shop';
 
 /** The shopping list: what is on it is bought as soon as it turns up. */

@@ -32,7 +32,7 @@ import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ShopType_Shop_Enum as Shop, type ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
-import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+import { ShopProxy } from '#client/module/shop/ShopProxy';
 import { ShopWork } from '#client/rules/shop';
 
 const { EPropertyTypeGold: GOLD, EPropertyTypeDiamond: DIAMOND, EPropertyTypeFishGoldMoney: FISH_MONEY } = Currency;

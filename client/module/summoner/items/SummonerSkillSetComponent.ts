@@ -5,7 +5,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 import { CAST_SLOTS } from '#client/rules/summoner';
 
 /** A finger that moves this far drags; less is a tap. */

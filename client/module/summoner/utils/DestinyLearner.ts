@@ -6,7 +6,7 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 
 /** Learns a place of the training book, from its page or from the sheet of its skill. */
 export class DestinyLearner {

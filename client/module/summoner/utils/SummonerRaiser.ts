@@ -3,7 +3,7 @@ import { openView } from '#client/extension/ui/openView';
 import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
 import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 
 /** Raises the summoner. */
 export class SummonerRaiser extends GrowthRaiser {

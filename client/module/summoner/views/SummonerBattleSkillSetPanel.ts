@@ -8,7 +8,7 @@ import { LearnedSkillItem, type LearnedSkill } from '#client/module/summoner/ite
 import { SummonerSkillSetComponent } from '#client/module/summoner/items/SummonerSkillSetComponent';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 import { CAST_SLOTS } from '#client/rules/summoner';
 
 /** Which of his skills the summoner takes into battle; a tap takes one along, or leaves it at home. */

@@ -24,7 +24,7 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
 
 const BUTTONS: Record<State, [text: string, color: BTN_COLOR]> = {
   [State.weared]: ['已穿戴', BTN_COLOR.GRAY],

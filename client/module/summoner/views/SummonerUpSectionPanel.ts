@@ -18,7 +18,7 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { sectionChanges } from '#client/module/summoner/utils/sectionChanges';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 
 /** What the summoner's next section brings, and what it costs. */
 @RefClass

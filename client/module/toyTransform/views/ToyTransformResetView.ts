@@ -25,7 +25,7 @@ import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroAr
 import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
 import type { HeroArtifactRollbackPreviewR_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 
 const RESET = 'ui_chongwugaizao_ruchong_1_01';
 const BOB = 30;

@@ -29,7 +29,7 @@ import { breakRows, levelCaps, levelRows } from '#client/module/toyTransform/uti
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 
 type Answered = [replies: readonly [{ heroArtifactList?: ArrayLike<Toy> }]];
 

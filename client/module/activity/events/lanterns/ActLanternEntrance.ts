@@ -20,7 +20,7 @@ import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { redPoint } from '#client/module/notice/redPoint';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';

@@ -1,0 +1,12 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BattleDefDefine } from '#client/proxy/define/BattleDefDefine';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
+
+/** Its records travel in the messages of other modules only. */
+@RefClass
+export class BattleDefProxy extends BaseProxy(BattleDefDefine) {
+  static get Ins() {
+    return single(this);
+  }
+}

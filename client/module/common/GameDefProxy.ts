@@ -1,0 +1,12 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { GameDefDefine } from '#client/proxy/define/GameDefDefine';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
+
+/** Its records travel in the messages of other modules only. */
+@RefClass
+export class GameDefProxy extends BaseProxy(GameDefDefine) {
+  static get Ins() {
+    return single(this);
+  }
+}

@@ -1,0 +1,24 @@
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
+import { CrystalTowerDefine } from '#client/proxy/define/CrystalTowerDefine';
+import type * as Proto from '#client/proxy/proto/CrystalTowerProto';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
+
+/** The targets of the crystal tower. */
+@RefClass
+export class CrystalTowerProxy extends BaseProxy(CrystalTowerDefine) {
+  static get Ins() {
+    return single(this);
+  }
+
+  GetCrystalTowerInfoRResponse({ info }: Proto.GetCrystalTowerInfoR_CrystalTower_S2C): void {
+    CrystalTowerModule.Ins.updateInfo(info);
+  }
+
+  ClaimTargetRResponse({ info, clientReward, clientCost }: Proto.ClaimTargetR_CrystalTower_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+    CrystalTowerModule.Ins.updateInfo(info);
+  }
+}

@@ -1,0 +1,12 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { SubscribeMsgDefine } from '#client/proxy/define/SubscribeMsgDefine';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
+
+/** What the player wants to be told while the game is closed. */
+@RefClass
+export class SubscribeMsgProxy extends BaseProxy(SubscribeMsgDefine) {
+  static get Ins() {
+    return single(this);
+  }
+}
