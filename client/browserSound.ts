@@ -1,7 +1,7 @@
-import { Sound, sound, type IMediaInstance } from '@pixi/sound';
 import { readRecording } from '#client/browserVorbis';
 import type { AudioOutput, Playback, PlaybackStart, Recording } from '#client/extension/audio/AudioOutput';
 import type { SoundInfo } from '#engine/assets/Manifest';
+import { Sound, sound, type IMediaInstance } from '@pixi/sound';
 
 /**
  * What the player hears. A page may sound only after the first touch: music that was asked for before begins then,

@@ -1,5 +1,5 @@
-import { Container } from 'pixi.js';
 import { Events } from '#engine/Events';
+import { Container } from 'pixi.js';
 
 export type Point = { x: number; y: number };
 const DEGREES = Math.PI / 180;

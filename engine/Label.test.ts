@@ -1,9 +1,9 @@
-import type { Text } from 'pixi.js';
-import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine/Label';
 import { pieces, words, wrap } from '#engine/text/wrap';
 import { World } from '#engine/World';
 import { instantiate } from '#prefab/instantiate';
+import type { Text } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 
 const wide = (text: string): number => [...text].reduce((sum, character) => sum + (character < '\u0100' ? 0.5 : 1), 0);
 

@@ -1,4 +1,3 @@
-import { Text } from 'pixi.js';
 import type { Font } from '#engine/assets/Font';
 import { Component } from '#engine/Component';
 import { screen } from '#engine/screen';
@@ -7,6 +6,7 @@ import { fontOf, liveTexts, measure } from '#engine/text/fonts';
 import { styleOf, type TextLook, type TextShadow } from '#engine/text/look';
 import { wrap } from '#engine/text/wrap';
 import { component } from '#prefab/instantiate';
+import { Text } from 'pixi.js';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

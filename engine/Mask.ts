@@ -1,6 +1,6 @@
-import { Graphics } from 'pixi.js';
 import { Component } from '#engine/Component';
 import { component } from '#prefab/instantiate';
+import { Graphics } from 'pixi.js';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,8 +1,8 @@
-import type { Container } from 'pixi.js';
 import { Box } from '#engine/Box';
 import type { Component } from '#engine/Component';
 import { NodeEvent } from '#engine/NodeEvent';
 import type { World } from '#engine/World';
+import type { Container } from 'pixi.js';
 
 export type { Point } from '#engine/Box';
 type ComponentClass<T extends Component> = abstract new () => T;

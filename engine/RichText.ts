@@ -1,4 +1,3 @@
-import { Graphics, Text } from 'pixi.js';
 import type { Font } from '#engine/assets/Font';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Node';
@@ -9,6 +8,7 @@ import { fontOf, liveTexts, measure } from '#engine/text/fonts';
 import { baseline, styleOf, type TextLook, type TextShadow } from '#engine/text/look';
 import { parseMarkup, type ImageRun } from '#engine/text/markup';
 import { TouchType, type Touch } from '#engine/Touches';
+import { Graphics, Text } from 'pixi.js';
 
 export interface PlacedImage {
   path: string;

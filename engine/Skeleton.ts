@@ -1,10 +1,10 @@
-import { Sprite as Picture } from 'pixi.js';
 import type { Model } from '#engine/assets/Model';
 import { neutralFrame } from '#engine/assets/SpriteFrame';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import type { Puppet } from '#engine/skeleton/Puppet';
 import { Track, type TrackListener } from '#engine/skeleton/Track';
+import { Sprite as Picture } from 'pixi.js';
 
 type CompleteListener = (track: Track | null) => void;
 /** The name stands in both places, since callers know it under both. */

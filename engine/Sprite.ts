@@ -1,4 +1,3 @@
-import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource, type Container } from 'pixi.js';
 import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Component } from '#engine/Component';
@@ -8,6 +7,7 @@ import { Filling, type FillType } from '#engine/sprite/Filling';
 import { print } from '#engine/sprite/print';
 import { tween } from '#engine/tween';
 import { component } from '#prefab/instantiate';
+import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource, type Container } from 'pixi.js';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,8 +1,7 @@
-import { WebGLRenderer } from 'pixi.js';
 import { openBrowserKeyboard } from '#engine/browserKeyboard';
 import { camera } from '#engine/camera';
-import { keyboard } from '#engine/keyboard';
 import { drawGreyInBatches } from '#engine/grey/GreyPipe';
+import { keyboard } from '#engine/keyboard';
 import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { printAgain } from '#engine/sprite/print';
@@ -10,6 +9,7 @@ import { Statistics } from '#engine/Statistics';
 import { redrawTexts } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
+import { WebGLRenderer } from 'pixi.js';
 
 /** In ms: no frame of a screen comes exactly when it is due. One that shows 90 a second gets them all, one with 120 every other. */
 const EARLY = 6;

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
@@ -6,6 +5,7 @@ import { onTap } from '#engine/tap';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween } from '#engine/tween';
 import { World } from '#engine/World';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 let world: World;
 const told: string[] = [];

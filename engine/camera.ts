@@ -1,8 +1,8 @@
-import { Matrix, RenderTexture, type Renderer } from 'pixi.js';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { frame } from '#engine/material/frame';
 import type { Node } from '#engine/Node';
 import { screen } from '#engine/screen';
+import { Matrix, RenderTexture, type Renderer } from 'pixi.js';
 
 /** Takes pictures of what nodes show. Without a screen they have their size, but nothing is on them. */
 export const camera = {

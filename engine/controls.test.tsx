@@ -1,14 +1,14 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Layout } from '#engine/Layout';
 import type { Node } from '#engine/Node';
 import { ScrollEvent, ScrollView } from '#engine/ScrollView';
 import { Slider, SLID } from '#engine/Slider';
-import { Toggle, ToggleGroup } from '#engine/Toggle';
 import { onTap } from '#engine/tap';
+import { Toggle, ToggleGroup } from '#engine/Toggle';
 import { Widget } from '#engine/Widget';
 import { World } from '#engine/World';
 import { clone, instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 
 let world: World;
 beforeEach(() => {

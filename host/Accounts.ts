@@ -1,5 +1,5 @@
-import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Store } from '#host/store/Store';
+import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 interface Account {
   salt: string;

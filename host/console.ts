@@ -1,5 +1,5 @@
-import { createInterface } from 'node:readline';
 import type { Control } from '#host/control';
+import { createInterface } from 'node:readline';
 
 /** Takes the commands of `Control` from the terminal that the host runs in. */
 export function readConsole(control: Control): void {

@@ -1,9 +1,9 @@
+import { startGameServer } from '#host/game/GameServer';
 import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
-import { startGameServer } from '#host/game/GameServer';
 import '#host/collectGarbage';
-import { gameServices } from '#host/http/gameServices';
 import type { HostParts } from '#host/HostParts';
+import { gameServices } from '#host/http/gameServices';
 import type { Bring } from '#host/http/Resources';
 import { createWebServer } from '#host/http/webServer';
 import { noteAddress, openAlone } from '#host/onlyHost';

@@ -1,8 +1,8 @@
+import { openHostParts, type HostParts } from '#host/HostParts';
+import { StoreIsInUse } from '#host/store/Store';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { openHostParts, type HostParts } from '#host/HostParts';
-import { StoreIsInUse } from '#host/store/Store';
 
 /** Beside the store, which nobody else can read. */
 const ADDRESS = 'address.txt';

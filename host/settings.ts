@@ -1,5 +1,5 @@
-import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '#host/store/Store';
+import { randomBytes, randomInt } from 'node:crypto';
 
 /** What client and host of one deployment have in common. Each machine makes its own at its first start. */
 export interface Settings {

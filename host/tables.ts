@@ -1,9 +1,9 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { hostTables } from '#client/config/hostTables';
 import { mainTables } from '#client/config/lo/mainTables';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { readTables } from '#client/config/TableFile';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 /** Costs, unlocks and growth are the host's to check: it reads the very tables that the players get. */
 export function loadTables(buildDir: string): void {

@@ -1,11 +1,11 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { mainTables } from '#client/config/lo/mainTables';
 import { languageTables, preloadTables } from '#client/config/PreloadConfigParser';
 import { writeTables, type Tables } from '#client/config/TableFile';
 import { tables } from '#content/tables/index';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import { PREFAB_SOURCES, readData, readPrefab } from '#tools/prefabs';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 const NEW_PICTURE = { width: 64, height: 64, file: 'new', density: 1 };
 const TABLE_FILES: [RegExp, Tables][] = [

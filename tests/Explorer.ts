@@ -1,6 +1,5 @@
-import { vi } from 'vitest';
-import type { Connect } from '#client/extension/stream/Connection';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import type { Connect } from '#client/extension/stream/Connection';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -8,6 +7,7 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 import type { Node, Point } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 import type { Game } from '#tests/play';
+import { vi } from 'vitest';
 
 /** So many of those that are alike, such as the entries of a menu or a list: on the home screen, one tap from there, and further on. */
 const ALIKE = [15, 6, 2];

@@ -1,8 +1,8 @@
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { get } from 'node:http';
 import { dirname, join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
-import type { NativeShell } from '#client/extension/shell/NativeShell';
 
 const MEGABYTE = 1048576;
 

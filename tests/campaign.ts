@@ -1,8 +1,8 @@
-import { onTestFinished, vi } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { play, type Game, type PlayOptions } from '#tests/play';
+import { onTestFinished, vi } from 'vitest';
 
 /** Where enemies stand, seen from the middle of the battle. */
 export const SPOTS = [[120, 20], [120, -130], [230, 60], [250, -170]] as const;

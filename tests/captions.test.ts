@@ -1,10 +1,10 @@
-import { readFileSync } from 'node:fs';
-import type { Text } from 'pixi.js';
-import { expect, test } from 'vitest';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { Screen } from '#tests/Screen';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
+import { readFileSync } from 'node:fs';
+import type { Text } from 'pixi.js';
+import { expect, test } from 'vitest';
 
 /** Captions with a size of their own: longer ones are cut there. */
 function captionsOf(node: PrefabNode): PrefabNode[] {

@@ -1,10 +1,10 @@
+import { seeded } from '#client/rules/random';
+import { openHostParts, type HostParts } from '#host/HostParts';
+import { stopClock } from '#tests/time';
 import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
-import { seeded } from '#client/rules/random';
-import { openHostParts, type HostParts } from '#host/HostParts';
-import { stopClock } from '#tests/time';
 
 /** In memory where the system has such a folder: a host waits for the disk at every step. */
 const FOLDERS = existsSync('/dev/shm') ? '/dev/shm' : tmpdir();

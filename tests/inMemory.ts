@@ -1,5 +1,5 @@
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { Connect, Connection, ConnectionEvents } from '#client/extension/stream/Connection';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 /** What becomes of a piece that was sent: how many of its bytes arrive, and whether the connection ends there. */
 export type Carrier = (bytes: Uint8Array) => { arrive: number; cut: boolean };

@@ -1,9 +1,8 @@
-import { onTestFinished } from 'vitest';
-import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
+import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { clock } from '#client/extension/time/clock';
 import { LoginMgr } from '#client/module/login/LoginMgr';
@@ -14,6 +13,7 @@ import { clientSettings, launchRecord } from '#host/launch';
 import { hostParts } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
 import { passTime, settled } from '#tests/time';
+import { onTestFinished } from 'vitest';
 
 /** What the host is made of. */
 const HOST = { GameServer, gameServices };

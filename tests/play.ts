@@ -1,11 +1,11 @@
 import { expect, onTestFinished, vi } from 'vitest';
 import '#client/start';
 import { localAccounts } from '#client/core/agent/localAccounts';
+import { LanguageType } from '#client/core/zone/LanguageType';
 import { setGetCodeFun } from '#client/extension/i18n/i18n';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
 import { shell } from '#client/extension/shell/shell';
-import { LanguageType } from '#client/core/zone/LanguageType';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { setReceivedText } from '#client/extension/stream/codec';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,9 +1,9 @@
-import { cpSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { onTestFinished } from 'vitest';
 import { startHost } from '#host/main';
 import { stateFolder } from '#tests/hostParts';
 import { release } from '#tools/release';
+import { cpSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { onTestFinished } from 'vitest';
 
 /** What the game consists of, by the names under which it asks for it. */
 export type Version = { version: string; files: Record<string, string | Uint8Array> };

@@ -1,6 +1,6 @@
 import { signature } from '#client/rules/signature';
-import type { HttpServices } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
+import type { HttpServices } from '#host/http/HttpServices';
 
 /** Asks a service as any page can: `ask('login_api', { action: 'login', username: 'ann' })` resolves to its answer. */
 export function signed({ settings }: HostParts, services: HttpServices) {

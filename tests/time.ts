@@ -1,6 +1,6 @@
-import { onTestFinished, vi } from 'vitest';
 import { clock } from '#client/extension/time/clock';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
+import { onTestFinished, vi } from 'vitest';
 
 const deviceTime = clock.now;
 /** In ms, between whole ones too. */

@@ -1,7 +1,7 @@
-import { TextureSource } from 'pixi.js';
-import { onTestFinished } from 'vitest';
 import { assets } from '#engine/assets/assets';
 import type { PictureInfo } from '#engine/assets/Manifest';
+import { TextureSource } from 'pixi.js';
+import { onTestFinished } from 'vitest';
 
 /** Gives the test pictures of 30 × 20 without any file. The list that it answers fills with the addresses asked for. */
 export function usePictures(files: Record<string, string>, json: unknown = {}): string[] {

@@ -1,11 +1,11 @@
-import { pathToFileURL } from 'node:url';
-import { build } from 'vite';
 import { prepareArt } from '#tools/art/build';
 import { LateArt } from '#tools/art/LateArt';
 import { buildTables } from '#tools/content/tables';
 import { buildExternalAssets } from '#tools/externalAssets';
 import { buildMaterials } from '#tools/materials';
 import { buildPrefabs } from '#tools/prefabs';
+import { pathToFileURL } from 'node:url';
+import { build } from 'vite';
 
 const FOLDER = 'build/assets';
 

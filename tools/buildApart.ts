@@ -1,6 +1,6 @@
+import type { Bring } from '#host/http/Resources';
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import type { Bring } from '#host/http/Resources';
 
 /**
  * Builds in a process of its own, which gives back its gigabytes when it ends. The game can be played before that:

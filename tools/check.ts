@@ -1,7 +1,7 @@
 /** Everything that must hold before a change lands. Each step says how to repeat it alone. */
+import { buildTables } from '#tools/content/tables';
 import { spawn } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { buildTables } from '#tools/content/tables';
 
 type Step = { name: string; command: string[] };
 

@@ -1,6 +1,6 @@
+import { serveSources } from '#tools/dev';
 import { pathToFileURL } from 'node:url';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { serveSources } from '#tools/dev';
 
 test('the sources of the client are served, what else lies in the checkout is not', async () => {
   const server = await serveSources('http://127.0.0.1:1', 0);

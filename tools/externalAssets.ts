@@ -1,9 +1,9 @@
+import { isExternal } from '#client/extension/resource/externalPaths';
+import type { Ledger } from '#tools/art/Ledger';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { copyFile, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, extname, join } from 'node:path';
-import { isExternal } from '#client/extension/resource/externalPaths';
-import type { Ledger } from '#tools/art/Ledger';
 
 /**
  * Files outside the bundles get a digest of their content in their name, so that browsers may keep them for ever.

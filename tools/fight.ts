@@ -1,14 +1,14 @@
-import { parseArgs } from 'node:util';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
+import { arranged, contenderOf } from '#client/rules/battle/lineup';
 import { loadContent } from '#tools/content/load';
 import { balanceOf } from '#tools/fight/balance';
 import { playMatch, type Team } from '#tools/fight/match';
 import { strongestTeams } from '#tools/fight/search';
 import { Tally } from '#tools/fight/Tally';
-import { arranged, contenderOf } from '#client/rules/battle/lineup';
+import { parseArgs } from 'node:util';
 
 const USAGE = `npm run fight -- 赤尾 竹圆 星璃 vs 41001105 42000101@70     fights two teams and says who did what
 npm run fight -- --watch 赤尾 vs 42000101                      shows them in the browser

@@ -1,8 +1,8 @@
 /** Brings the code into one shape; with `--check` it only says which files aren't as they should be. */
-import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createFromBuffer } from '@dprint/formatter';
 import { getPath } from '@dprint/typescript';
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const formatter = createFromBuffer(readFileSync(getPath()));
 formatter.setConfig({ lineWidth: 160, indentWidth: 2 }, {
@@ -22,7 +22,7 @@ formatter.setConfig({ lineWidth: 160, indentWidth: 2 }, {
   singleBodyPosition: 'maintain',
   operatorPosition: 'maintain',
   'conditionalExpression.operatorPosition': 'nextLine',
-  'module.sortImportDeclarations': 'maintain',
+  'module.sortImportDeclarations': 'caseInsensitive',
   'module.sortExportDeclarations': 'maintain',
   'importDeclaration.sortNamedImports': 'maintain',
   'exportDeclaration.sortNamedExports': 'maintain',

@@ -1,8 +1,8 @@
+import { checkLayers } from '#tools/layers';
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { checkLayers } from '#tools/layers';
 
 const root = mkdtempSync(join(tmpdir(), 'layers-'));
 afterAll(() => rmSync(root, { recursive: true }));

@@ -1,7 +1,7 @@
+import type { PrefabNode } from '#prefab/vocabulary';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { PrefabNode } from '#prefab/vocabulary';
 
 export const PREFAB_SOURCES = 'content/bundles';
 

@@ -1,11 +1,11 @@
+import type { UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
+import { buildContent, buildWeb } from '#tools/build';
+import { zipSync } from 'fflate';
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { zipSync } from 'fflate';
 import { build } from 'vite';
-import type { UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
-import { buildContent, buildWeb } from '#tools/build';
 
 type Files = Map<string, string | Uint8Array>;
 

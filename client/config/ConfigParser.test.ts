@@ -1,5 +1,3 @@
-import fc from 'fast-check';
-import { beforeEach, expect, test, vi } from 'vitest';
 import { int, langText, string } from '#client/config/columns';
 import { ConfigParser, ConifgParserEventType } from '#client/config/ConfigParser';
 import { LangCodeLO } from '#client/config/LangCodeLO';
@@ -8,6 +6,8 @@ import { LangPrefabLO } from '#client/config/LangPrefabLO';
 import { languageTables, PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { Table } from '#client/config/Table';
 import { writeTables } from '#client/config/TableFile';
+import fc from 'fast-check';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 class BigLO extends Table('id', { id: int, name: langText }) {}
 class SmallLO extends Table('id', { id: int, icon: string }) {}

@@ -1,7 +1,7 @@
-import { Listener } from '#client/extension/eventListener/Listener';
 import { ConfigParserOutVo } from '#client/config/ConfigParserOutVo';
 import { mainTables } from '#client/config/lo/mainTables';
 import { TableFile, TablesDontMatch, type TableEntry, type Tables } from '#client/config/TableFile';
+import { Listener } from '#client/extension/eventListener/Listener';
 
 export enum ConifgParserEventType {
   /** The whole file has been read. */

@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest';
-import { BinaryReader } from '#client/extension/stream/BinaryReader';
-import { BinaryWriter } from '#client/extension/stream/BinaryWriter';
 import { int, intList, intLists, json, langText, long, number, rewardList, string, vector } from '#client/config/columns';
 import { ConfigParserOutVo } from '#client/config/ConfigParserOutVo';
 import { ListTable, Table, type RowOf, type TableClass } from '#client/config/Table';
+import { BinaryReader } from '#client/extension/stream/BinaryReader';
+import { BinaryWriter } from '#client/extension/stream/BinaryWriter';
+import { expect, test } from 'vitest';
 
 function readerOf<T extends TableClass>(table: T, rows: RowOf<T>[]): BinaryReader {
   const writer = new BinaryWriter();

@@ -1,9 +1,9 @@
+import type { Column } from '#client/config/columns';
+import type { ConfigParserOutVo } from '#client/config/ConfigParserOutVo';
 import { Dictionary, type Key } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { BinaryReader } from '#client/extension/stream/BinaryReader';
 import type { BinaryWriter } from '#client/extension/stream/BinaryWriter';
-import type { Column } from '#client/config/columns';
-import type { ConfigParserOutVo } from '#client/config/ConfigParserOutVo';
 
 type Columns = Record<string, Column<any, any>>;
 type Row<C> = { readonly [K in keyof C]: C[K] extends Column<infer T, any> ? T : never };

@@ -1,7 +1,7 @@
+import type { TableClass } from '#client/config/Table';
 import { BinaryReader } from '#client/extension/stream/BinaryReader';
 import { BinaryWriter } from '#client/extension/stream/BinaryWriter';
 import { QuickLZ } from '#client/extension/stream/QuickLZ';
-import type { TableClass } from '#client/config/Table';
 
 /** Tables under their names. */
 export type Tables = Readonly<Record<string, TableClass>>;

@@ -1,10 +1,10 @@
+import { RewardList, type RewardTriple } from '#client/config/RewardList';
+import { Vector2 } from '#client/config/Vector2';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
 import type { BinaryReader } from '#client/extension/stream/BinaryReader';
 import type { BinaryWriter } from '#client/extension/stream/BinaryWriter';
 import { Json } from '#client/extension/stream/Json';
-import { RewardList, type RewardTriple } from '#client/config/RewardList';
-import { Vector2 } from '#client/config/Vector2';
 
 /** A kind of column: how it reads as `T`, and is written from what the content gives, `I`. */
 export type Column<T, I = T> = {

@@ -1,5 +1,5 @@
-import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import type { AttrPair } from '#client/config/lo/shapes';
+import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { Json } from '#client/extension/stream/Json';
 

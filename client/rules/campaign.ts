@@ -5,9 +5,9 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattleAIMode } from '#client/rules/battle/BattleClientDef';
+import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 import { lookOf } from '#client/rules/battle/look';
 import { battleTeam, creepContender } from '#client/rules/battle/team';
-import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 
 const HOUR = 3600;
 /** The coins of a wave are what so many seconds of idling bring. */

@@ -1,6 +1,6 @@
-import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
-import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import type { StoredAttributes } from '#client/rules/hero';
 
 /** What one point of an attribute is worth, points as players see them. */

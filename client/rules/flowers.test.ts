@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { flowerBoard, grow, joinedTo, SIDE, type FlowerData } from '#client/rules/flowers';
+import { expect, test } from 'vitest';
 
 const fresh = (seed: number): FlowerData => ({ seed, lit: [], got: [], boards: 0 });
 

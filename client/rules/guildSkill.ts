@@ -1,6 +1,6 @@
 import { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
-import type { RewardTriple } from '#client/config/RewardList';
 import type { AttrPair } from '#client/config/lo/shapes';
+import type { RewardTriple } from '#client/config/RewardList';
 import { Json } from '#client/extension/stream/Json';
 import { addedUp } from '#client/rules/entries';
 

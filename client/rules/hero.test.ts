@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
 import { SKILL_CODE } from '#client/core/constant/ClientEnum';
@@ -7,6 +6,7 @@ import { creepAttributes } from '#client/rules/creep';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes, type HeroGrowth } from '#client/rules/hero';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,8 +1,8 @@
-import { beforeAll, expect, test } from 'vitest';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { powerOf } from '#client/rules/party';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

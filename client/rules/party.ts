@@ -1,8 +1,8 @@
 import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { Json } from '#client/extension/stream/Json';
 import { creepAttributes } from '#client/rules/creep';
 import { fightPower } from '#client/rules/fightPower';
-import { Json } from '#client/extension/stream/Json';
 
 /** So many go along on a journey. Five of them fight. */
 export const MOST_TRAVELLERS = 10;

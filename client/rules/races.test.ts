@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { announced, type Trailer } from '#client/rules/races';
 import { DAY_SECONDS } from '#client/rules/serverDate';
+import { expect, test } from 'vitest';
 
 const [ANCHOR, DAYS] = [1_700_000_000, 9];
 const trailer = (shift: number): Trailer => [ANCHOR, 3, shift, 0, [['a', []], ['b', []], ['c', []]]];

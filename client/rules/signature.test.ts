@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { signature, textToSign } from '#client/rules/signature';
+import { expect, test } from 'vitest';
 
 test('a signature covers all parameters by key, as they are', () => {
   const parameters: [string, string][] = [['username', 'u'], ['action', 'login']];

@@ -1,4 +1,3 @@
-import { afterEach, expect, test, vi } from 'vitest';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
@@ -6,6 +5,7 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { List } from '#client/extension/basecore/List';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { toySkill, transformAttributes } from '#client/rules/toys';
+import { afterEach, expect, test, vi } from 'vitest';
 
 const TOY = 7;
 

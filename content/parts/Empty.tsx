@@ -1,8 +1,8 @@
+import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
-import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 /** Who waits where nobody was chosen, and with what. */

@@ -1,3 +1,4 @@
+import { Taken } from '#parts/Activity';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -5,7 +6,6 @@ import { Stall, StallName } from '#parts/Offers';
 import { CloseButton } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { TabBar } from '#parts/TabBar';
-import { Taken } from '#parts/Activity';
 import { Caption } from '#parts/Text';
 
 const CHEST = 'activity/new_ui/345';

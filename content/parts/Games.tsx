@@ -1,7 +1,7 @@
 import { INK, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
-import { CloseButton, StackedPanel } from '#parts/Panel';
 import { Items } from '#parts/List';
+import { CloseButton, StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Attempts } from '#parts/Progress';

@@ -1,5 +1,5 @@
-import { EmptyList } from '#parts/Empty';
 import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EmptyList } from '#parts/Empty';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {

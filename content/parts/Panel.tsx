@@ -1,5 +1,5 @@
-import { Picture, Surface } from '#parts/Picture';
 import { KIT } from '#content/parts/palette';
+import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 

@@ -1,6 +1,6 @@
 import { KIT } from '#content/parts/palette';
-import { Picture, Surface } from '#parts/Picture';
 import { Items } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 

@@ -1,6 +1,6 @@
 import { ENDS, RIMS } from '#content/art/ui/themes/ends';
-import { THEMES, type Theme, type ThemeName } from '#content/art/ui/themes/themes';
 import { THEME_PIECES } from '#content/art/ui/themes/pieces';
+import { THEMES, type Theme, type ThemeName } from '#content/art/ui/themes/themes';
 import { BUTTON_OUTLINE, INK, KIT, SOFT_INK } from '#content/parts/palette';
 import type { PrefabNode } from '#prefab/vocabulary';
 

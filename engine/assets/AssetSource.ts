@@ -1,5 +1,5 @@
-import type { TextureSource } from 'pixi.js';
 import type { Manifest } from '#engine/assets/Manifest';
+import type { TextureSource } from 'pixi.js';
 
 /** Where the bytes come from. An address is a file of the manifest or a whole web address. */
 export interface AssetSource {

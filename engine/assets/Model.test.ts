@@ -1,9 +1,9 @@
-import { TextureSource } from 'pixi.js';
-import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Asset } from '#engine/assets/Asset';
 import { Assets } from '#engine/assets/assets';
 import { Model } from '#engine/assets/Model';
 import { settled } from '#tests/time';
+import { TextureSource } from 'pixi.js';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 const SKELETON = { file: 'bones', atlas: 'atlas', armature: 'bowl', actions: {}, skins: [''], points: [] };
 const MODEL = { skeleton: 'bowl', density: 1, width: 10, height: 10 };

@@ -1,7 +1,7 @@
-import { TextureSource } from 'pixi.js';
-import { expect, test } from 'vitest';
 import type { Loader } from '#engine/assets/Asset';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { TextureSource } from 'pixi.js';
+import { expect, test } from 'vitest';
 
 test('pictures that share a file may differ in density', async () => {
   const picture = { width: 40, height: 20, file: 'shared.webp' };

@@ -1,7 +1,7 @@
-import { CanvasSource, DOMAdapter, Rectangle, Texture, type ICanvas } from 'pixi.js';
 import { Asset, type Loader } from '#engine/assets/Asset';
 import { pictureKey } from '#engine/assets/Manifest';
 import { closePictureFile, openPictureFile } from '#engine/assets/pictureFiles';
+import { CanvasSource, DOMAdapter, Rectangle, Texture, type ICanvas } from 'pixi.js';
 
 export type Insets = [left: number, top: number, right: number, bottom: number];
 

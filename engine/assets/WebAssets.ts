@@ -1,6 +1,6 @@
-import { ImageSource, type TextureSource } from 'pixi.js';
 import type { AssetSource } from '#engine/assets/AssetSource';
 import type { Manifest } from '#engine/assets/Manifest';
+import { ImageSource, type TextureSource } from 'pixi.js';
 
 /** In ms. Only a few files load at a time: some that never come would keep all others waiting. */
 const PATIENCE = 60_000;

@@ -1,8 +1,8 @@
-import type { TextureSource } from 'pixi.js';
 import { assetKey, type Asset, type AssetType, type Loader } from '#engine/assets/Asset';
 import type { AssetSource } from '#engine/assets/AssetSource';
 import type { Manifest } from '#engine/assets/Manifest';
 import { report } from '#engine/report';
+import type { TextureSource } from 'pixi.js';
 
 const NOTHING: Manifest = { pictures: {}, sounds: {}, models: {}, skeletons: {}, fonts: [] };
 

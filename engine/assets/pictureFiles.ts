@@ -1,5 +1,5 @@
-import type { TextureSource } from 'pixi.js';
 import type { AssetSource } from '#engine/assets/AssetSource';
+import type { TextureSource } from 'pixi.js';
 
 const files = new Map<string, { source: Promise<TextureSource>; users: number }>();
 

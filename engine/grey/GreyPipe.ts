@@ -1,5 +1,5 @@
-import { BatcherPipe, ColorMatrixFilter, extensions, ExtensionType, FilterEffect, type Container, type Effect, type InstructionSet } from 'pixi.js';
 import { GreyBatcher, type Tinged } from '#engine/grey/GreyBatcher';
+import { BatcherPipe, ColorMatrixFilter, extensions, ExtensionType, FilterEffect, type Container, type Effect, type InstructionSet } from 'pixi.js';
 
 /** On a container: all that lies in it is grey. */
 export const GREY: Effect = { pipe: 'batch', priority: 0, destroy() {} };

@@ -1,8 +1,8 @@
+import type { AssetSource } from '#engine/assets/AssetSource';
+import type { Manifest } from '#engine/assets/Manifest';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { TextureSource } from 'pixi.js';
-import type { AssetSource } from '#engine/assets/AssetSource';
-import type { Manifest } from '#engine/assets/Manifest';
 
 /**
  * Assets for Node.js: pictures have their size but no pixels. It reads at once, so that a test that moves

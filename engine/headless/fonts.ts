@@ -1,6 +1,6 @@
-import { fileURLToPath } from 'node:url';
-import { GlobalFonts } from '@napi-rs/canvas';
 import { fonts } from '#engine/text/fonts';
+import { GlobalFonts } from '@napi-rs/canvas';
+import { fileURLToPath } from 'node:url';
 
 // Chinese characters are all as wide as the font is high, and so is the sign for a missing one: Latin is enough to measure.
 const FAMILY = 'Noto Sans SC';

@@ -1,5 +1,5 @@
-import { GlProgram } from 'pixi.js';
 import { Asset, type Loader } from '#engine/assets/Asset';
+import { GlProgram } from 'pixi.js';
 
 /** What the renderer has drawn of a picture passes through this, together with its place in the world. */
 const VERTEX = `#version 300 es

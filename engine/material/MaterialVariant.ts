@@ -1,8 +1,8 @@
-import { Color, Filter, Matrix, Texture, UniformGroup, type UniformData } from 'pixi.js';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { frame } from '#engine/material/frame';
 import type { Material } from '#engine/material/Material';
 import { report } from '#engine/report';
+import { Color, Filter, Matrix, Texture, UniformGroup, type UniformData } from 'pixi.js';
 
 /** A text is a colour. */
 export type UniformValue = number | number[] | string | Matrix | SpriteFrame;

@@ -1,5 +1,5 @@
-import { Matrix } from 'pixi.js';
 import type { Node } from '#engine/Node';
+import { Matrix } from 'pixi.js';
 
 /** Leads from places in the world to those in a node; null where the node has no extent. */
 export function worldToNode(node: Node): Matrix | null {

@@ -1,6 +1,6 @@
-import { Sprite, Texture, type Container, type TextureSource } from 'pixi.js';
-import { BaseObject, PixiFactory, PixiSlot } from 'pixi-dragonbones-runtime';
 import type { Armature, BuildArmaturePackage, Slot, SlotData } from 'pixi-dragonbones-runtime';
+import { BaseObject, PixiFactory, PixiSlot } from 'pixi-dragonbones-runtime';
+import { Sprite, Texture, type Container, type TextureSource } from 'pixi.js';
 
 /** Our models are made of pictures only: the mesh that each part would get besides is spared. */
 class Factory extends PixiFactory {

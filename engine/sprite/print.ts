@@ -1,5 +1,5 @@
-import { Container } from 'pixi.js';
 import { screen } from '#engine/screen';
+import { Container } from 'pixi.js';
 
 const prints = new Set<Container>();
 

@@ -1,5 +1,5 @@
-import { CanvasTextMetrics, Color, TextStyle } from 'pixi.js';
 import { familyNames, fontOf, fonts } from '#engine/text/fonts';
+import { CanvasTextMetrics, Color, TextStyle } from 'pixi.js';
 
 /** How a text is drawn. */
 export interface TextLook {

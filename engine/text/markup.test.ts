@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { flow } from '#engine/text/flow';
 import { escapeMarkup, parseMarkup } from '#engine/text/markup';
+import { expect, test } from 'vitest';
 
 const PARAM = '{"type":1,"name":"a>b \'c\'"}';
 

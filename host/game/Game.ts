@@ -17,8 +17,8 @@ import { Realm } from '#host/game/Realm';
 import { growRobot, isRobot, newRobot } from '#host/game/robots';
 import { runHooks } from '#host/game/runHooks';
 import type { Sent, ServerModule } from '#host/game/serverModule';
-import { settleTown } from '#host/game/town';
 import { Session } from '#host/game/Session';
+import { settleTown } from '#host/game/town';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
 

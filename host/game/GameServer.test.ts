@@ -1,5 +1,3 @@
-import fc from 'fast-check';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { decode, encode } from '#client/extension/stream/codec';
 import { writeFrame, type Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
@@ -26,11 +24,13 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
-import { logIn } from '#host/module/login/Login';
 import type { HostParts } from '#host/HostParts';
+import { logIn } from '#host/module/login/Login';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { settled } from '#tests/time';
+import fc from 'fast-check';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 let parts: HostParts;
 let server: GameServer;

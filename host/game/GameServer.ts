@@ -1,5 +1,3 @@
-import type { Server } from 'node:http';
-import { WebSocketServer } from 'ws';
 import { attempt } from '#client/extension/log/attempt';
 import type { Connection } from '#client/extension/stream/Connection';
 import { MAX_FRAME } from '#client/extension/stream/Frame';
@@ -12,9 +10,11 @@ import { serverModules } from '#host/game/modules';
 import { Pace } from '#host/game/Pace';
 import type { ServerModule } from '#host/game/serverModule';
 import { Visitor } from '#host/game/Visitor';
+import type { HostParts } from '#host/HostParts';
 import { forumOf } from '#host/module/community/forum';
 import { tillOf } from '#host/module/recharge/till';
-import type { HostParts } from '#host/HostParts';
+import type { Server } from 'node:http';
+import { WebSocketServer } from 'ws';
 
 const PATH = '/game';
 /** In bytes. Who goes on asking but takes in no answer would fill the memory. */

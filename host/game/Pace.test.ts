@@ -1,6 +1,6 @@
-import { WebSocket } from 'ws';
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { Pace } from '#host/game/Pace';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 
 test('who asks faster than anybody plays has to wait, and loses nothing', () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });

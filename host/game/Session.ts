@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
 import type { Connection } from '#client/extension/stream/Connection';
 import type { Frame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
 import type { Player } from '#host/game/Player';
+import { randomUUID } from 'node:crypto';
 
 /** In ms; who comes back later enters the game anew. */
 const LONGEST_ABSENCE = 10 * 60 * 1000;

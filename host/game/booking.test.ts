@@ -1,9 +1,9 @@
-import { beforeAll, expect, test } from 'vitest';
 import { pay } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [DIAMOND, BOUND] = [1, 23];
 

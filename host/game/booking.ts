@@ -8,8 +8,8 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import type { LetterValue } from '#host/game/Hooks';
 import { did } from '#host/game/deeds';
+import type { LetterValue } from '#host/game/Hooks';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';

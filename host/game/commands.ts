@@ -1,11 +1,11 @@
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import type { AnswerFault, Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { registerActivityCommand } from '#host/module/activity/commands';
-import { hasten } from '#host/module/guildWar/course';
 import { startTrial, type TrialBattle } from '#host/module/battle/battles';
 import { addGiftCode } from '#host/module/community/giftCodes';
+import { hasten } from '#host/module/guildWar/course';
 import { codeOf } from '#host/module/player/phone';
-import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Whose = { account: string; server?: number };
 type Kept = { part?: string; collection?: string; id?: string | number; set?: object };

@@ -1,6 +1,6 @@
-import { randomInt } from 'node:crypto';
 import type { Random } from '#client/rules/random';
 import type { Game } from '#host/game/Game';
+import { randomInt } from 'node:crypto';
 
 const RANGE = 2 ** 32;
 

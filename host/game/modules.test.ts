@@ -1,8 +1,8 @@
+import type { ModuleDefinition } from '#client/extension/stream/defineModule';
+import { serverModules } from '#host/game/modules';
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { expect, test } from 'vitest';
-import type { ModuleDefinition } from '#client/extension/stream/defineModule';
-import { serverModules } from '#host/game/modules';
 
 const DEFINES = 'client/proxy/define';
 /** These come before there is a player, and are answered elsewhere. */

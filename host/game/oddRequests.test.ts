@@ -1,4 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
@@ -10,6 +9,7 @@ import { GameServer } from '#host/game/GameServer';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 const ROUNDS = 60;
 const WORDS = ['constructor', '__proto__', '', '{}', '[1]', 'null', '1'];

@@ -1,4 +1,3 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { defineModule } from '#client/extension/stream/defineModule';
 import { Message, uint32 } from '#client/extension/stream/Message';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -15,6 +14,7 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 class Plant_Garden_C2S extends Message({ seed: uint32 }) {}
 class PlantR_Garden_S2C extends Message({ err: uint32, plants: uint32 }) {}

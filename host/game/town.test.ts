@@ -1,4 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { defineModule } from '#client/extension/stream/defineModule';
 import { Message, uint32 } from '#client/extension/stream/Message';
@@ -20,6 +19,7 @@ import { ownSide } from '#host/module/battle/battles';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

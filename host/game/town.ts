@@ -1,5 +1,5 @@
-import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import { recurring, scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import { rankingOf } from '#host/game/rankings';

@@ -1,9 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { Game } from '#host/game/Game';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { hostParts } from '#tests/hostParts';
+import { afterEach, expect, test, vi } from 'vitest';
 
 const [FREE, CAMPAIGN, THIRD_DAY] = [1, 2, 3];
 const conditions: Record<number, number[]> = { [CAMPAIGN]: [Kind.HangUpSection, 5], [THIRD_DAY]: [Kind.ServerOpenDay, 3] };

@@ -1,7 +1,3 @@
-import { createServer } from 'node:http';
-import { connect, type AddressInfo } from 'node:net';
-import { WebSocket } from 'ws';
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { openWebSocket } from '#client/extension/socket/openWebSocket';
 import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame } from '#client/extension/stream/Frame';
@@ -12,6 +8,10 @@ import { ChangeName_PlayerInfo_C2S, FrameInfoP_PlayerInfo_S2C } from '#client/pr
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { startGameServer } from '#host/game/GameServer';
 import { hostParts } from '#tests/hostParts';
+import { createServer } from 'node:http';
+import { connect, type AddressInfo } from 'node:net';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 
 async function serve() {
   const server = createServer();

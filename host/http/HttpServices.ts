@@ -1,9 +1,9 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
 import { ReplyStatus } from '#client/proxy/proto/HttpProto';
 import { signature } from '#client/rules/signature';
 import { Faults } from '#host/Faults';
-import { Allowance } from '#host/http/Allowance';
 import type { HostParts } from '#host/HostParts';
+import { Allowance } from '#host/http/Allowance';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 
 export type Query = ReadonlyMap<string, string>;
 /** `from` is the address of whoever asks, `origin` the one under which he has reached this host. */

@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest';
 import { gameServices } from '#host/http/gameServices';
 import { hostParts } from '#tests/hostParts';
 import { signed } from '#tests/signed';
+import { expect, test, vi } from 'vitest';
 
 test('an address may guess secrets and make accounts only so often, and others are not held up', async () => {
   const parts = hostParts();

@@ -1,8 +1,8 @@
 import { ReplyStatus, type AccountReply } from '#client/proxy/proto/HttpProto';
 import { Accounts } from '#host/Accounts';
+import type { HostParts } from '#host/HostParts';
 import { Allowance } from '#host/http/Allowance';
 import { Refusal, valueOf, type HttpServices, type Query } from '#host/http/HttpServices';
-import type { HostParts } from '#host/HostParts';
 
 /** The platform whose accounts are made at their first login: the page of this host brings its own. */
 const PAGE_PLATFORM = 'page';

@@ -1,5 +1,5 @@
-import { Refusal, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
+import { Refusal, type Query } from '#host/http/HttpServices';
 
 /**
  * The account of whoever asks. Every page can sign a request, and names can be guessed: `user_id` is what the login has

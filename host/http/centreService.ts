@@ -1,9 +1,9 @@
-import type { HostParts } from '#host/HostParts';
-import { SWITCHES } from '#host/switches';
-import { releasedVersion } from '#host/http/updates';
 import type { VersionReply } from '#client/proxy/proto/HttpProto';
+import type { HostParts } from '#host/HostParts';
 import type { HttpServices } from '#host/http/HttpServices';
 import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host/http/notices';
+import { releasedVersion } from '#host/http/updates';
+import { SWITCHES } from '#host/switches';
 
 export function addCentreService(http: HttpServices, { buildDir }: HostParts): void {
   http.onUnsigned('get_versionInfoApi', (): VersionReply => ({

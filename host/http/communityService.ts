@@ -1,7 +1,7 @@
 import { CodeResult } from '#client/rules/community';
+import type { HostParts } from '#host/HostParts';
 import { askerOf } from '#host/http/asker';
 import { valueOf, type HttpServices } from '#host/http/HttpServices';
-import type { HostParts } from '#host/HostParts';
 
 /** What players do beside the game: gift codes, and a phone that belongs to the account. */
 export function addCommunityService(http: HttpServices, parts: HostParts): void {

@@ -1,10 +1,10 @@
+import type { HostParts } from '#host/HostParts';
 import { addAccountService } from '#host/http/accountService';
 import { addCentreService } from '#host/http/centreService';
 import { addCommunityService } from '#host/http/communityService';
 import { HttpServices } from '#host/http/HttpServices';
 import { addRechargeService } from '#host/http/rechargeService';
 import { addReportService } from '#host/http/reportService';
-import type { HostParts } from '#host/HostParts';
 import { addServerService } from '#host/http/serverService';
 import { addWordService } from '#host/http/wordService';
 

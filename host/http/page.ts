@@ -1,6 +1,6 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { HostParts } from '#host/HostParts';
 import type { Speech } from '#host/http/speech';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 
 /** A page that the host itself shows, beside the game. */
 export type Page = {

@@ -1,9 +1,9 @@
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import type { GoodsListReply, OrderReply, PaymentSwitchReply } from '#client/proxy/proto/HttpProto';
+import type { HostParts } from '#host/HostParts';
 import { askerOf } from '#host/http/asker';
 import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
 import { paymentAddress } from '#host/http/paymentPage';
-import type { HostParts } from '#host/HostParts';
 
 /** What is sold for money, and the orders for it. Whether one is paid is settled on its page. */
 export function addRechargeService(http: HttpServices, parts: HostParts): void {

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { gameServices } from '#host/http/gameServices';
 import { hostParts } from '#tests/hostParts';
 import { signed } from '#tests/signed';
+import { expect, test } from 'vitest';
 
 test('steps that the game has are counted, invented ones leave nothing behind', async () => {
   const parts = hostParts();

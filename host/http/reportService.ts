@@ -1,6 +1,6 @@
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
-import type { HttpServices } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
+import type { HttpServices } from '#host/http/HttpServices';
 import { valueOf } from '#host/http/HttpServices';
 
 type Step = { type: number };

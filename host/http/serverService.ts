@@ -1,7 +1,7 @@
 import type { HttpReply, PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
+import type { HostParts } from '#host/HostParts';
 import { askerOf } from '#host/http/asker';
 import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
-import type { HostParts } from '#host/HostParts';
 
 /** Which servers there are, and what an account has on them. */
 export function addServerService(http: HttpServices, parts: HostParts): void {

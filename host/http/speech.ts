@@ -1,7 +1,7 @@
+import { saidIn } from '#client/rules/town/names';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
-import { saidIn } from '#client/rules/town/names';
 
 /** A text of the sources in the visitor's language; `{0}` in it makes room for the first value. */
 export type Say = (source: string, ...values: (string | number)[]) => string;

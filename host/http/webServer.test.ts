@@ -1,3 +1,5 @@
+import { startHost } from '#host/main';
+import { stateFolder } from '#tests/hostParts';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { request, type IncomingHttpHeaders } from 'node:http';
 import { networkInterfaces } from 'node:os';
@@ -5,8 +7,6 @@ import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { expect, onTestFinished, test } from 'vitest';
 import { WebSocket } from 'ws';
-import { startHost } from '#host/main';
-import { stateFolder } from '#tests/hostParts';
 
 const SCRIPT = 'console.log("hello");'.repeat(100);
 

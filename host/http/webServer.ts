@@ -1,13 +1,13 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { join } from 'node:path';
 import { isWelcome } from '#host/doors';
+import type { HostParts } from '#host/HostParts';
 import { forumPage } from '#host/http/forumPage';
 import type { HttpServices } from '#host/http/HttpServices';
 import { paymentPage } from '#host/http/paymentPage';
 import { phonePage } from '#host/http/phonePage';
 import { Resources, type Bring } from '#host/http/Resources';
-import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { join } from 'node:path';
 
 /** Those that the host shows beside the game. */
 const PAGES = [paymentPage, phonePage, forumPage];

@@ -1,9 +1,9 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Records } from '#host/store/Records';
 import { Store } from '#host/store/Store';
 import { stateFolder } from '#tests/hostParts';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 
 type Purse = { gold: number };
 

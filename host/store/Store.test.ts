@@ -1,10 +1,10 @@
+import { Board } from '#host/store/Board';
+import { Store, StoreIsInUse } from '#host/store/Store';
+import { stateFolder } from '#tests/hostParts';
 import fs, { rmSync, statSync, writeFileSync } from 'node:fs';
 import { syncBuiltinESMExports } from 'node:module';
 import { join } from 'node:path';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { Board } from '#host/store/Board';
-import { Store, StoreIsInUse } from '#host/store/Store';
-import { stateFolder } from '#tests/hostParts';
 
 let folder: string;
 let store: Store;

@@ -1,7 +1,7 @@
+import { STEPS } from '#host/store/schema';
 import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
 import { accessSync, closeSync, constants, existsSync, mkdirSync, openSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { STEPS } from '#host/store/schema';
 
 const BUSY = 5;
 const DAMAGED = [11, 26];

@@ -1,7 +1,7 @@
-import type { Browser } from 'playwright-core';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame, type OpenGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
+import type { Browser } from 'playwright-core';
 
 /** Measures the built game in a page of its own, from the home screen on: that of a newcomer, or of another account. */
 export async function atHome<Figures>(measure: (visit: OpenGame, browser: Browser) => Promise<Figures>, account?: string): Promise<Figures> {

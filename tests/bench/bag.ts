@@ -1,5 +1,5 @@
-import type { World } from '#engine/World';
 import { magical } from '#content/tables/collections/magical';
+import type { World } from '#engine/World';
 import { grant } from '#host/game/booking';
 import { atHome } from '#tests/bench/atHome';
 

@@ -1,8 +1,8 @@
-import type { Browser, CDPSession } from 'playwright-core';
 import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
 import { atHome } from '#tests/bench/atHome';
 import type { OpenGame } from '#tests/browser/openGame';
+import type { Browser, CDPSession } from 'playwright-core';
 
 const ATTACK = ['赤尾', '竹圆', '41001105', '41003105', '41004105'];
 const DEFENCE = Array.from({ length: 10 }, (_, index) => String(42000101 + (index % 3)));

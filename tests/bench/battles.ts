@@ -7,11 +7,11 @@ import { writeBattle } from '#client/rules/battle/record';
 import { battleTeam } from '#client/rules/battle/team';
 import { chosen, seeded } from '#client/rules/random';
 import '#host/collectGarbage';
+import { heroAt } from '#client/rules/battle/lineup';
 import { heroCode } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { cpuTime } from '#tests/bench/cpuTime';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#client/rules/battle/lineup';
 
 const MAX_ROUND = 20;
 /** Nobody falls before the last round. */

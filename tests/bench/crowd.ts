@@ -1,16 +1,16 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
-import { setImmediate, setTimeout } from 'node:timers/promises';
 import { GetCommonInfo_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { ChangeAvatar_PlayerInfo_C2S, GetPlayerInfo_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { News } from '#client/rules/chat';
 import { seeded } from '#client/rules/random';
-import { pauseAfter } from '#host/game/GameServer';
 import type { Game } from '#host/game/Game';
+import { pauseAfter } from '#host/game/GameServer';
 import { announce } from '#host/module/chat/news';
 import { openFullHost } from '#tests/bench/fullHost';
 import { Guest } from '#tests/bench/Guest';
 import { processorTime } from '#tests/bench/processorTime';
+import { setImmediate, setTimeout } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 
 const PLAYERS = 6000;
 /** Each of them taps so often, in ms, and pings. */

@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
@@ -10,6 +7,9 @@ import { ChangeAvatar_PlayerInfo_C2S, GetPlayerInfo_PlayerInfo_C2S } from '#clie
 import { GameServer } from '#host/game/GameServer';
 import { openHostParts } from '#host/HostParts';
 import { loadTables } from '#host/tables';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 const HEROES = 400;
 const LETTER = 'x'.repeat(1000);

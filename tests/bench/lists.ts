@@ -7,6 +7,7 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { assets } from '#engine/assets/assets';
 import { World } from '#engine/World';
 import { Item } from '#parts/Item';
@@ -15,7 +16,6 @@ import { Card } from '#parts/Pieces';
 import { Text } from '#parts/Text';
 import { instantiate } from '#prefab/instantiate';
 import { ContentAssets } from '#tests/ContentAssets';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const ELEMENTS = 5000;
 const SECONDS = 5;

@@ -1,10 +1,10 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
 import type { openView, ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { UIMgr } from '#client/extension/ui/UIMgr';
 import { lead } from '#host/module/guild/life';
 import { atHome } from '#tests/bench/atHome';
 import type { OpenGame } from '#tests/browser/openGame';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 
 type Game = { game: { openView: typeof openView; screens: UIMgr } };
 

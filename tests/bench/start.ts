@@ -1,8 +1,8 @@
-import type { Browser } from 'playwright-core';
 import type { World } from '#engine/World';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
+import type { Browser } from 'playwright-core';
 
 /** In ms: nothing more comes for the screen that stands. */
 const QUIET = 1500;

@@ -1,12 +1,12 @@
-import { cpSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
 import { startHost } from '#host/main';
 import { openPage, takePicture } from '#tests/browser/browser';
 import { openApp } from '#tests/browser/openApp';
 import { useBrowser } from '#tests/browser/useBrowser';
 import { stateFolder } from '#tests/hostParts';
 import { buildAppPage, release } from '#tools/release';
+import { cpSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
 
 /** What the start screen needs, and what it loads ahead for the home screen. */
 const ASSETS = ['manifest.json', 'fonts', 'login', 'resources', 'model', 'userProto', 'guide', 'hangup'];

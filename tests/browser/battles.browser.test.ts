@@ -1,9 +1,9 @@
-import { createHash } from 'node:crypto';
-import { expect, test } from 'vitest';
 import { fightBattles } from '#tests/browser/battles';
 import { openPage } from '#tests/browser/browser';
 import { bundle } from '#tests/browser/bundle';
 import { useBrowser } from '#tests/browser/useBrowser';
+import { createHash } from 'node:crypto';
+import { expect, test } from 'vitest';
 
 const browser = useBrowser();
 

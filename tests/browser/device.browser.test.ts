@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { PATIENCE } from '#tests/browser/browser';
 import { openGame, type OpenGame } from '#tests/browser/openGame';
 import { useBrowser } from '#tests/browser/useBrowser';
+import { expect, test } from 'vitest';
 
 const browser = useBrowser();
 /** `game` is what `client/browser.ts` puts into the page. */

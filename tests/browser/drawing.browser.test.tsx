@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
-import { useGallery } from '#tests/browser/openGallery';
 import { INK } from '#content/parts/palette';
+import { escapeMarkup } from '#engine/text/markup';
 import { Panel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
 import { Text } from '#parts/Text';
-import { escapeMarkup } from '#engine/text/markup';
+import { useGallery } from '#tests/browser/openGallery';
+import { expect, test } from 'vitest';
 
 const EMOJI = 'chat/new_ui/emoji/bq_icon_expression10';
 

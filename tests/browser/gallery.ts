@@ -1,7 +1,7 @@
 /** A page that shows whatever prefab a test hands to `window.show`. */
 import '#client/components';
-import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
+import { WebAssets } from '#engine/assets/WebAssets';
 import { Stage } from '#engine/Stage';
 import { openAllFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';

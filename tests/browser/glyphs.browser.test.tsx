@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { latinOnly } from '#tests/browser/browser';
 import { useGallery } from '#tests/browser/openGallery';
 import { decode, difference, type Area } from '#tests/browser/pixels';
+import { expect, test } from 'vitest';
 
 const LINES = [
   '简体中文：战斗开始，获得奖励！',

@@ -5,8 +5,6 @@
  *
  * `--slow` slows the page's processor so many times, `--from 15` begins in that section, with a team that others have there. `--lang kr` plays in Korean, `vi` in Vietnamese, `ja` in Japanese, and notes whatever stays Chinese. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
  */
-import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
-import { parseArgs } from 'node:util';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import type { UIMgr } from '#client/extension/ui/UIMgr';
 import type { World } from '#engine/World';
@@ -15,6 +13,8 @@ import { Newcomer } from '#tests/browser/Newcomer';
 import { openGame } from '#tests/browser/openGame';
 import { foreignTo, translationsOf } from '#tests/texts/foreign';
 import { buildContent, buildWeb } from '#tools/build';
+import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 
 const { values } = parseArgs({
   options: {

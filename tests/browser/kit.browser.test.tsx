@@ -1,12 +1,12 @@
-import { expect, test } from 'vitest';
-import { useGallery } from '#tests/browser/openGallery';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Panel } from '#parts/Panel';
-import { Bar, Card, IconTile, RedDot } from '#parts/Pieces';
 import { Picture, Surface } from '#parts/Picture';
+import { Bar, Card, IconTile, RedDot } from '#parts/Pieces';
 import { Tab } from '#parts/TabBar';
 import { Text } from '#parts/Text';
-import { KIT, SOFT_INK } from '#content/parts/palette';
+import { useGallery } from '#tests/browser/openGallery';
+import { expect, test } from 'vitest';
 
 const COLORS = ['yellow', 'green', 'blue', 'purple', 'red', 'orange', 'grey', 'brown'] as const;
 

@@ -1,12 +1,12 @@
 /** Pieces of the kit with something in them, for `npm run look -- --kit`. */
-import { THEMES, type ThemeName } from '#content/art/ui/themes/themes';
 import { PLACES, type PlaceName } from '#content/art/places/places';
+import { THEMES, type ThemeName } from '#content/art/ui/themes/themes';
 import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { members } from '#parts/example';
-import { Screen } from '#parts/Screen';
 import { empties, people } from '#parts/samples/people';
 import { materials, street } from '#parts/samples/street';
+import { Screen } from '#parts/Screen';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 interface Sample {

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { latinOnly } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { useBrowser } from '#tests/browser/useBrowser';
+import { expect, test } from 'vitest';
 
 const browser = useBrowser(latinOnly());
 

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { openGame } from '#tests/browser/openGame';
 import { useBrowser } from '#tests/browser/useBrowser';
+import { expect, test } from 'vitest';
 
 const SCREENS = { phone: [720, 1280], 'tall-phone': [720, 1560], desktop: [1600, 900] } as const;
 

@@ -7,9 +7,6 @@
  * `--every 90` takes twelve pictures of each screen from its opening on, so many milliseconds of the game apart.
  * `--kit` shows the pieces that screens are made of; with words behind it only those whose names hold one of them.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
-import { parseArgs } from 'node:util';
-import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { openView, ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { World } from '#engine/World';
@@ -19,6 +16,9 @@ import { launchBrowser } from '#tests/browser/browser';
 import { kitSamples } from '#tests/browser/kitSamples';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 
 const SHEET_WIDTH = 480;
 /** Of a moment. */

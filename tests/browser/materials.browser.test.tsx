@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest';
-import { colourfulness, decode, difference, type Area } from '#tests/browser/pixels';
-import { useGallery } from '#tests/browser/openGallery';
 import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { ComponentProperties } from '#prefab/vocabulary';
+import { useGallery } from '#tests/browser/openGallery';
+import { colourfulness, decode, difference, type Area } from '#tests/browser/pixels';
+import { expect, test } from 'vitest';
 
 const PICTURE = { source: 'resources/ui/kit/tile', type: 'sliced' } as const;
 const LIGHT: ComponentProperties['LightMoveEffect'] = {

@@ -1,8 +1,8 @@
+import { TestApp } from '#tests/TestApp';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname } from 'node:path';
 import type { Page } from 'playwright-core';
-import { TestApp } from '#tests/TestApp';
 
 const FIRST_PAGE = '/app.html';
 const TYPES: Record<string, string> = {

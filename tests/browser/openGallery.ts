@@ -1,3 +1,8 @@
+import { Resources } from '#host/http/Resources';
+import type { PrefabNode } from '#prefab/vocabulary';
+import { openPage, takePicture } from '#tests/browser/browser';
+import type { Gallery } from '#tests/browser/gallery';
+import { useBrowser } from '#tests/browser/useBrowser';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -6,11 +11,6 @@ import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll } from 'vitest';
-import { Resources } from '#host/http/Resources';
-import { openPage, takePicture } from '#tests/browser/browser';
-import type { Gallery } from '#tests/browser/gallery';
-import { useBrowser } from '#tests/browser/useBrowser';
-import type { PrefabNode } from '#prefab/vocabulary';
 
 export interface OpenGallery {
   page: Page;

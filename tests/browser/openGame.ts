@@ -1,7 +1,3 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import type { Browser, Page } from 'playwright-core';
 import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
@@ -9,6 +5,10 @@ import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
 import { startHost } from '#host/main';
 import { openPage, PATIENCE, takePicture, type PageOptions } from '#tests/browser/browser';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
 
 type Game = { world: World; stage: Stage };
 type Written = { text: string; x: number; y: number };

@@ -1,16 +1,16 @@
-import { expect, test } from 'vitest';
+import type { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
 import { goatMapOf } from '#client/rules/runs/goat/GoatMap';
 import { Run } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
-import type { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
 import { goatMaps } from '#content/tables/games/goat';
 import { bundle } from '#tests/browser/bundle';
 import { endings, type Played } from '#tests/browser/runs';
 import { useBrowser } from '#tests/browser/useBrowser';
 import { playBoard } from '#tools/games/boardPlayer';
 import { dance } from '#tools/games/dragonDancer';
+import { expect, test } from 'vitest';
 
 const browser = useBrowser();
 

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
 import { openPage, PATIENCE } from '#tests/browser/browser';
 import { bundle } from '#tests/browser/bundle';
 import type * as Sound from '#tests/browser/sound';
 import { useBrowser } from '#tests/browser/useBrowser';
+import { expect, test } from 'vitest';
 
 const browser = useBrowser();
 

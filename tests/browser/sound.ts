@@ -1,7 +1,7 @@
 /** What a page hears, for a test that has no ears. */
-import { sound } from '@pixi/sound';
 import { BrowserSound } from '#client/browserSound';
 import type { Playback, Recording } from '#client/extension/audio/AudioOutput';
+import { sound } from '@pixi/sound';
 
 const RATE = 8000;
 const output = new BrowserSound();

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
 import type { TextInput } from '#engine/TextInput';
+import { Input } from '#parts/Input';
 import type { Gallery } from '#tests/browser/gallery';
 import { useGallery } from '#tests/browser/openGallery';
-import { Input } from '#parts/Input';
+import { expect, test } from 'vitest';
 
 const gallery = useGallery();
 

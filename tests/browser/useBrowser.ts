@@ -1,6 +1,6 @@
+import { launchBrowser } from '#tests/browser/browser';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
-import { launchBrowser } from '#tests/browser/browser';
 
 /** One browser for all tests of a file. */
 export function useBrowser(environment: Record<string, string> = {}): () => Browser {

@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
@@ -11,6 +10,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { localHost, startLogin, wait } from '#tests/localGame';
+import { expect, test, vi } from 'vitest';
 
 type Host = ReturnType<typeof localHost>;
 

@@ -1,20 +1,20 @@
-import { beforeAll, expect, test } from 'vitest';
-import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { withClass } from '#client/extension/basecore/RefDecorator';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { withClass } from '#client/extension/basecore/RefDecorator';
-import type { BaseView } from '#client/extension/ui/BaseView';
-import { UIMgr } from '#client/extension/ui/UIMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import { play } from '#tests/play';
 import { EVENTS_FROM } from '#content/tables/activity/calendar';
 import { gold } from '#content/tables/values';
+import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

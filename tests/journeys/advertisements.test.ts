@@ -1,10 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ShopModule } from '#client/module/shop/ShopModule';
-import { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { ShopProxy } from '#client/module/shop/ShopProxy';
+import { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

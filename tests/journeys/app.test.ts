@@ -1,6 +1,3 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';
@@ -9,6 +6,9 @@ import { hostParts } from '#tests/hostParts';
 import { play, type Game } from '#tests/play';
 import { releases } from '#tests/releases';
 import { TestApp } from '#tests/TestApp';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
 
 /** In frames. */
 const LONGEST = 300;

@@ -1,18 +1,18 @@
-import { beforeAll, expect, test } from 'vitest';
 import { List } from '#client/extension/basecore/List';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { QualifyHonourRankView } from '#client/module/qualifying/views/QualifyHonourRankView';
-import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,11 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import { BaseList } from '#client/extension/list/BaseList';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import type { Pocketed } from '#client/module/bag/items/BagItem';
 import { BagProxy } from '#client/module/bag/BagProxy';
+import type { Pocketed } from '#client/module/bag/items/BagItem';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { heroChip } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
@@ -13,6 +12,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { grant, itemsOf, present, type Entry } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

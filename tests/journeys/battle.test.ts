@@ -1,14 +1,14 @@
-import { expect, test } from 'vitest';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { List } from '#client/extension/basecore/List';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
-import { BattleMain } from '#client/module/battle/scene/BattleMain';
-import { List } from '#client/extension/basecore/List';
 import { BattleProxy } from '#client/module/battle/BattleProxy';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { play, type Game } from '#tests/play';
+import { expect, test } from 'vitest';
 
 const { EBattleTypeFriend } = EBattleType_Battle_Enum;
 /** A short one, won by the player. */

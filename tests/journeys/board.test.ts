@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { openView } from '#client/extension/ui/openView';
@@ -7,12 +6,13 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ActVIew343Config, getPostion } from '#client/rules/events/ActVIew343Config';
 import type { BoardConfig, BoardData } from '#client/rules/events/board';
-import { grant, itemsOf } from '#host/game/booking';
-import { runOf } from '#host/module/activity/runs';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

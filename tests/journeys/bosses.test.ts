@@ -1,14 +1,14 @@
-import { beforeAll, expect, test } from 'vitest';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

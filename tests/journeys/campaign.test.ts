@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -11,6 +10,7 @@ import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { heroCode } from '#content/tables/hero/codes';
 import { PAUSE, SPOTS, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,16 +1,16 @@
-import { beforeAll, expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActView340Item } from '#client/module/activity/events/cans/ActView340Item';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { CansData } from '#client/rules/events/cans';
-import { grant, itemsOf } from '#host/game/booking';
-import { runOf } from '#host/module/activity/runs';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

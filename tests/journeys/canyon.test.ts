@@ -1,8 +1,8 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -10,12 +10,11 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import type { SweepR_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { AI_CANYON_ENTITY_ID, BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Player } from '#host/game/Player';
@@ -24,6 +23,7 @@ import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -7,6 +6,7 @@ import { saidIn } from '#client/rules/town/names';
 import { infoOf } from '#host/module/player/cards';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -12,6 +11,7 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 import { campOf } from '#client/rules/battle/positions';
 import { PAUSE, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,15 +1,15 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
-import { parseMarkup } from '#engine/text/markup';
 import { ScrollView } from '#engine/ScrollView';
+import { parseMarkup } from '#engine/text/markup';
 import type { Player } from '#host/game/Player';
 import { Chat } from '#host/module/chat/Chat';
-import { play, type Game } from '#tests/play';
 import type { Part } from '#tests/Part';
+import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { shell } from '#client/extension/shell/shell';
@@ -10,13 +9,14 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { ITEM } from '#content/tables/items/codes';
+import { TextInput } from '#engine/TextInput';
 import { itemsOf } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { lettersOf } from '#host/module/mail/letters';
-import { ITEM } from '#content/tables/items/codes';
-import { TextInput } from '#engine/TextInput';
 import { play, type Game, type PlayOptions } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

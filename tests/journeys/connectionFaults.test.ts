@@ -1,6 +1,8 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
+import { LoginProxy } from '#client/core/agent/LoginProxy';
 import { single } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { defineModule } from '#client/extension/stream/defineModule';
@@ -10,9 +12,6 @@ import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/prox
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
-import { LoginProxy } from '#client/core/agent/LoginProxy';
 import { seeded } from '#client/rules/random';
 import { grant, pay, present, type Entry } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
@@ -21,6 +20,7 @@ import { serverModule } from '#host/game/serverModule';
 import { hostParts } from '#tests/hostParts';
 import { inMemory, type Carrier } from '#tests/inMemory';
 import { settled } from '#tests/time';
+import { expect, onTestFinished, test } from 'vitest';
 
 const CUTS = 400;
 const DIAMONDS = 1;

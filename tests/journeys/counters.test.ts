@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ITEM } from '#content/tables/items/codes';
 import { play } from '#tests/play';
+import { expect, test } from 'vitest';
 
 const GOLD = { type: 1, code: 1 };
 

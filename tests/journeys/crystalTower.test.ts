@@ -1,12 +1,12 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonModule } from '#client/module/common/CommonModule';
 import { BagProxy } from '#client/module/bag/BagProxy';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import type { Part } from '#tests/Part';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SKIPPED } from '#client/module/battle/scene/BattleControls';
@@ -15,6 +14,7 @@ import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,17 +1,17 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { shell } from '#client/extension/shell/shell';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import type { Point } from '#engine/Node';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
 import { Desk } from '#host/game/Desk';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
 import { befriend } from '#host/module/friend/people';
 import { lead } from '#host/module/guild/life';
-import type { Point } from '#engine/Node';
 import { Explorer, screen } from '#tests/Explorer';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

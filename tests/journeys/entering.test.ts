@@ -1,17 +1,17 @@
-import { expect, test, vi } from 'vitest';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { assets } from '#engine/assets/assets';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
 import { play } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 const reward = (num: number) => ({ clientReward: { items: [{ type: 3, code: 30001001, num }], heros: [] } });
 

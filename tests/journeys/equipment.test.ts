@@ -1,6 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -8,11 +5,14 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { equipLevelCosts, equipLevelRow } from '#client/rules/equipment';
 import { grant } from '#host/game/booking';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -8,6 +7,7 @@ import { enter, guildsOf } from '#host/module/guild/guilds';
 import { dropLetters, isUnread, lettersOf, sendLetter } from '#host/module/mail/letters';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

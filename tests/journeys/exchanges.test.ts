@@ -1,17 +1,17 @@
-import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { DoCommonOperation_Activity_C2S, DoCommonOperationR_Activity_S2C, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { grant, itemsOf } from '#host/game/booking';
-import { skinsOf } from '#host/module/hero/HeroDerma';
-import { runOf } from '#host/module/activity/runs';
 import { heroLook } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
+import { skinsOf } from '#host/module/hero/HeroDerma';
 import { annPlays } from '#tests/annPlays';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

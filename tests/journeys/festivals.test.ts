@@ -1,19 +1,19 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { ActView356 } from '#client/module/activity/flowers/ActView356';
 import { lookOf } from '#client/module/activity/flowers/looks';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/module/activity/ActivityProxy';
-import { grant, itemsOf } from '#host/game/booking';
-import { runesOf } from '#host/module/rune/Rune';
 import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runesOf } from '#host/module/rune/Rune';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

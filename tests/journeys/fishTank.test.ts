@@ -1,18 +1,18 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { shownFish } from '#client/module/fishTank/items/FishTankFishSwimCmp';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import type { FishVo } from '#client/module/fishing/records';
+import { shownFish } from '#client/module/fishTank/items/FishTankFishSwimCmp';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { FishingAttr } from '#client/rules/fishing';
 import { anglerOf, fishOf, gearOf } from '#host/module/fishing/angler';
 import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const SHIRT = 55000004;
 

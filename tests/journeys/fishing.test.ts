@@ -1,19 +1,19 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { clock } from '#client/extension/time/clock';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { clock } from '#client/extension/time/clock';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { biteOdds, lossOdds } from '#client/rules/fishing';
 import { itemsOf, present } from '#host/game/booking';
 import { anglerOf, attributesOf, landedBy } from '#host/module/fishing/angler';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const [BREAD, SOAP] = [30001042, 30001019];
 /** A cast from the throw to the panel with the catch. */

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -16,6 +15,7 @@ import { grant } from '#host/game/booking';
 import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,12 +1,12 @@
-import { beforeAll, expect, test } from 'vitest';
-import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { heroesOf } from '#host/module/hero/heroes';
 import { battleResult } from '#tests/battleResult';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,15 +1,14 @@
-import { beforeAll, expect, test } from 'vitest';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { MOST_MESS } from '#client/rules/friends';
 import type { Player } from '#host/game/Player';
@@ -19,6 +18,7 @@ import { befriend } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const DAY = 86400;
 const PAIR = 2;

@@ -1,10 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActRewardShowView } from '#client/module/activity/games/ActRewardShowView';
 import { ChessView7017 } from '#client/module/activity/games/chess/ChessView7017';
@@ -25,8 +24,9 @@ import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { recordOf } from '#host/module/gameHall/records';
 import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
-import { choose } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
+import { choose } from '#tools/games/dragonDancer';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

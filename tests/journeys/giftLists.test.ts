@@ -1,7 +1,6 @@
-import { beforeAll, expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { runOf } from '#host/module/activity/runs';
@@ -9,6 +8,7 @@ import { tellActivity } from '#host/module/activity/tell';
 import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
@@ -17,13 +16,13 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { GuideModuleEventType } from '#client/module/guide/GuideEnum';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
-import { HangUpView } from '#client/module/hangup/home/HangUpView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangUpView } from '#client/module/hangup/home/HangUpView';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { canRaise } from '#client/module/hero/utils/nextSteps';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
-import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { isSectionDue } from '#client/rules/heroGrowth';
 import { meetingStory } from '#client/rules/stories';
 import { grant, type Entry } from '#host/game/booking';
@@ -31,6 +30,7 @@ import { campaignOf } from '#host/module/hangup/progress';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,5 +1,4 @@
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
-import { beforeAll, expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
@@ -24,6 +23,7 @@ import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
@@ -18,6 +17,7 @@ import { judge } from '#host/module/guildWar/verdict';
 import { matchOf, seasonOf, type Match } from '#host/module/guildWar/war';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,14 +1,14 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HandBookItemState as State, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookItemComp } from '#client/module/handBook/items/HandBookItemComp';
 import { HandBookStarComp } from '#client/module/handBook/items/HandBookStarComp';
 import { HandBookMainView } from '#client/module/handBook/views/HandBookMainView';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { HeroProxy } from '#client/module/hero/HeroProxy';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

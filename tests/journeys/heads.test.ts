@@ -1,15 +1,15 @@
-import { expect, test } from 'vitest';
 import { PerformType, UploadAvatarStatus as Status } from '#client/core/constant/platform';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
-import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { heroCode } from '#content/tables/hero/codes';
 import { present } from '#host/game/booking';
 import { summonerOf } from '#host/module/summoner/Summoner';
 import { play } from '#tests/play';
+import { expect, test } from 'vitest';
 
 test('the head of a hero can be worn as soon as he is there, others can not', async () => {
   const game = await play({ account: 'new' });

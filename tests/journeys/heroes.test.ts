@@ -1,5 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -16,12 +14,14 @@ import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { HeroUpSectionSuccessView } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { starCosts } from '#client/rules/heroGrowth';
 import { grant, present, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const [DOG, PIG, FOX, UNICORN] = [41004001, 41004701, 41000101, 41000301];
 const [DOG_CHIP, FOX_CHIP, ANY_ORANGE] = [30100040, 30100001, 30001024];

@@ -1,8 +1,9 @@
-import { beforeAll, expect, test } from 'vitest';
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { localStore } from '#client/core/userCache/localStore';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { shell } from '#client/extension/shell/shell';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -12,13 +13,12 @@ import { agreement } from '#client/module/login/agreement';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
-import { shell } from '#client/extension/shell/shell';
-import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { phoneOf } from '#host/module/player/phone';
 import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

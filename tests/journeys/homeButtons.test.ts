@@ -1,9 +1,8 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { serverTime } from '#client/core/manager/TimerManager';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
-import { serverTime } from '#client/core/manager/TimerManager';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -17,6 +16,7 @@ import { enterSection } from '#tests/campaign';
 import { play } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

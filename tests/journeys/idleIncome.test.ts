@@ -1,9 +1,8 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { PerformType } from '#client/core/constant/platform';
-import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { shell } from '#client/extension/shell/shell';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -13,6 +12,7 @@ import { heroCode } from '#content/tables/hero/codes';
 import { grant } from '#host/game/booking';
 import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 const HOUR = 3600;
 const MINUTE = 60;

@@ -1,19 +1,19 @@
-import { expect, test, vi } from 'vitest';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
+import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDetailView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
-import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { heroChip, heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 /** In the game, with what the player had before he came. */
 async function enter(owned: Entry[]): Promise<Game> {

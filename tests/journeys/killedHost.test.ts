@@ -1,16 +1,10 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { join } from 'node:path';
-import { setTimeout as sleep } from 'node:timers/promises';
-import { expect, onTestFinished, test, vi } from 'vitest';
-import { WebSocket } from 'ws';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
+import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
@@ -18,6 +12,12 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { stateFolder } from '#tests/hostParts';
 import { startLogin } from '#tests/localGame';
 import { buildTables } from '#tools/content/tables';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 
 const PATIENCE = 60_000;
 

@@ -1,6 +1,6 @@
+import { play } from '#tests/play';
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { play } from '#tests/play';
 
 const LANGUAGES = ['ja', 'kr', 'vi'];
 const translations = LANGUAGES.map(

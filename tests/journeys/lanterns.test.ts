@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -7,14 +6,15 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { LanternData } from '#client/rules/events/lanterns';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
 import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { lettersOf } from '#host/module/mail/letters';
-import { ITEM } from '#content/tables/items/codes';
-import { diamonds, item } from '#content/tables/values';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
@@ -6,6 +5,7 @@ import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { shell } from '#client/extension/shell/shell';
 import { localHost, wait } from '#tests/localGame';
+import { expect, test } from 'vitest';
 
 test('the version request is repeated every half second until it succeeds', async () => {
   const host = localHost();

@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts } from '#client/core/agent/localAccounts';
@@ -12,6 +11,7 @@ import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';
 import { play, type Game } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 const HOSTS = { checkConfig: '[]', login_host: '/login_api', server_host: '/server_api', game_center_host: '/game_center_api' };
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
@@ -10,16 +9,17 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { carnivalRows, SECTIONS } from '#content/tables/activity/carnival';
+import { PACES } from '#content/tables/curves';
+import { gold } from '#content/tables/values';
 import { present } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
-import { carnivalRows, SECTIONS } from '#content/tables/activity/carnival';
-import { PACES } from '#content/tables/curves';
-import { gold } from '#content/tables/values';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -11,6 +10,7 @@ import { campaignTeam } from '#host/module/hero/heroes';
 import { magicalsOf, type MagicalState } from '#host/module/magical/magicals';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const [TEAPOT, LAMP, OIL, BLANK] = [54000003, 54000009, 54000101, 54000105];
 const SWORDS = 30001071;

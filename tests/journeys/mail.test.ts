@@ -1,10 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import { GameRichText } from '#client/extension/display/GameRichText';
 import { EMailType_Mail_Enum as Kind } from '#client/proxy/proto/MailProto';
 import { itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -12,6 +11,7 @@ import { dropLetters, lettersOf, sendLetter } from '#host/module/mail/letters';
 import { Mail } from '#host/module/mail/Mail';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

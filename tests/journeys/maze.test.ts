@@ -1,7 +1,6 @@
-import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
+import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { canTurn } from '#client/rules/maze/ways';
 import { known, type Maze } from '#host/module/abyssMaze/maze';
@@ -9,6 +8,7 @@ import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

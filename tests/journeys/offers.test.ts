@@ -1,5 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
-import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
 import { newWorld } from '#client/extension/basecore/Single';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
@@ -12,16 +10,18 @@ import { HomeNews } from '#client/module/main/HomeNews';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
+import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { serverDaysBetween } from '#client/rules/serverDate';
+import { diamonds } from '#content/tables/values';
 import { did, achieved } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
-import { diamonds } from '#content/tables/values';
 import { payAtOnce } from '#tests/payAtOnce';
 import { play, type PlayOptions } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

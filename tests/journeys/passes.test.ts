@@ -1,8 +1,7 @@
-import { beforeAll, expect, test } from 'vitest';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { passRows } from '#client/module/activity/passes/passState';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -13,6 +12,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -17,6 +16,7 @@ import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const HOUR = 3600;
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -11,15 +10,16 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds } from '#content/tables/values';
 import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { lettersOf } from '#host/module/mail/letters';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
-import { ITEM } from '#content/tables/items/codes';
-import { diamonds } from '#content/tables/values';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -6,6 +5,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ITEM } from '#content/tables/items/codes';
 import { play, type Game } from '#tests/play';
+import { expect, test } from 'vitest';
 
 async function enter(account: 'new' | 'rich'): Promise<Game> {
   const game = await play({ account });

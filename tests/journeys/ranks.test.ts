@@ -1,12 +1,12 @@
-import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { CommonRankAndRewardPanel } from '#client/module/ranking/views/CommonRankAndRewardPanel';
-import { RankConfig } from '#client/module/ranking/RankConfig';
 import { RnakSubViewItem } from '#client/module/ranking/items/RnakSubViewItem';
+import { RankConfig } from '#client/module/ranking/RankConfig';
+import { CommonRankAndRewardPanel } from '#client/module/ranking/views/CommonRankAndRewardPanel';
 import { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { rankingOf } from '#host/game/rankings';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

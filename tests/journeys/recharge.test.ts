@@ -1,22 +1,22 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { shell } from '#client/extension/shell/shell';
-import { PlayerModule } from '#client/module/player/PlayerModule';
-import { RechargeModule } from '#client/module/recharge/RechargeModule';
-import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
-import { WalletModule } from '#client/module/recharge/WalletModule';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
+import { RechargeModule } from '#client/module/recharge/RechargeModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { heroesOf, heroRecord } from '#host/module/hero/heroes';
 import { GameServer } from '#host/game/GameServer';
-import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { heroesOf, heroRecord } from '#host/module/hero/heroes';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
 import { orderIn } from '#tests/payAtOnce';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

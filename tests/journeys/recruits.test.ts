@@ -1,15 +1,15 @@
-import { beforeAll, expect, test } from 'vitest';
-import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { grant, itemsOf } from '#host/game/booking';
-import { runOf } from '#host/module/activity/runs';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -7,15 +6,16 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { learningCosts } from '#client/rules/guildSkill';
-import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type { Node } from '#engine/Node';
 import { heroesOf } from '#host/module/hero/heroes';
 import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

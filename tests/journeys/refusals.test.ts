@@ -1,23 +1,23 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { shell } from '#client/extension/shell/shell';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import { shell } from '#client/extension/shell/shell';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
+import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ITEM } from '#content/tables/items/codes';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { ITEM } from '#content/tables/items/codes';
 import { grant, type Entry } from '#host/game/booking';
-import { Explorer } from '#tests/Explorer';
-import { heroesOf } from '#host/module/hero/heroes';
 import { robotIds } from '#host/game/robots';
 import { isUnlocked } from '#host/game/unlocks';
 import { befriend } from '#host/module/friend/people';
 import { found } from '#host/module/guild/guilds';
-import { NoticeImg } from '#client/module/notice/NoticeImg';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { heroesOf } from '#host/module/hero/heroes';
+import { Explorer } from '#tests/Explorer';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

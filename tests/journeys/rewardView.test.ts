@@ -1,6 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { PerformType } from '#client/core/constant/platform';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -13,6 +12,7 @@ import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { present } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 const things = (count: number) => EntityDataLoader.Ins.getRewardList(Array.from({ length: count }, () => ({ type: 1, code: 4, num: 5 })));
 

@@ -1,8 +1,7 @@
-import { expect, test, vi } from 'vitest';
 import type { RewardTriple } from '#client/config/RewardList';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { present } from '#host/game/booking';
@@ -10,6 +9,7 @@ import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
 import { play, type Game } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 const GOLD = 4;
 const CLOSE = '点击任意空白地方关闭';

@@ -1,5 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -11,12 +9,14 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { RuneModule } from '#client/module/rune/RuneModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

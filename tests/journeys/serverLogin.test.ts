@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
@@ -12,6 +11,7 @@ import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { localHost, startLogin, wait } from '#tests/localGame';
 import { standIn } from '#tests/standIn';
+import { expect, test, vi } from 'vitest';
 
 const HEARD = [AgentEventType.LoginLoginSuccess, AgentEventType.LoginLoginError, AgentEventType.LoginGameSuccess, AgentEventType.LoginGameError];
 

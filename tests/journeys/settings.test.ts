@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { play, type Game } from '#tests/play';
+import { expect, test } from 'vitest';
 
 async function openSettings(game: Game): Promise<void> {
   await game.tap('gp_start');

@@ -1,6 +1,6 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -8,11 +8,11 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { seeded } from '#client/rules/random';
-import { itemsOf } from '#host/game/booking';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { priceOf } from '#client/rules/shop';
+import { itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -11,6 +10,7 @@ import { assets } from '#engine/assets/assets';
 import { Prefab } from '#engine/assets/Prefab';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
+import { expect, test, vi } from 'vitest';
 
 test('the start reads the launch record and speaks its language', async () => {
   const game = await play({ agent: { zone: 'KR', zoneSelect: true } });

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { StorySubLO } from '#client/config/lo/StorySubLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -7,6 +6,7 @@ import { firstLine, meetingStory } from '#client/rules/stories';
 import { progress } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
@@ -14,6 +13,7 @@ import { grant } from '#host/game/booking';
 import { ownSide } from '#host/module/battle/battles';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const [NOTES, HANDBOOKS] = [30001005, 30001007];
 

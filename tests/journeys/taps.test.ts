@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -10,6 +9,7 @@ import { grant, type Entry } from '#host/game/booking';
 import { late } from '#tests/inMemory';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

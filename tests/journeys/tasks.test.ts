@@ -1,6 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
 import { TaskLO } from '#client/config/lo/TaskLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -14,12 +11,15 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskViewType } from '#client/module/task/views/TaskView';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { SecondAchievementTask_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { did } from '#host/game/deeds';
 import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const { GREEN, YELLOW, GRAY } = BTN_COLOR;
 const BADGE = 30001001;

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -6,9 +5,10 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { GMModule } from '#client/module/gm/GMModule';
 import { TestProxy } from '#client/module/gm/TestProxy';
 import { ITEM } from '#content/tables/items/codes';
-import { launchScript } from '#host/launch';
 import { itemsOf } from '#host/game/booking';
+import { launchScript } from '#host/launch';
 import { play, type Game } from '#tests/play';
+import { expect, test } from 'vitest';
 
 const owned = ({ player }: Game) => itemsOf(player)[ITEM.heroSection] ?? 0;
 

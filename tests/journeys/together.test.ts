@@ -1,16 +1,16 @@
-import { beforeAll, expect, test } from 'vitest';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ClearHome_Friend_C2S, ClearHomeR_Friend_S2C, FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { isRobot } from '#host/game/robots';
 import { homeOf } from '#host/module/friend/homes';
 import { befriend } from '#host/module/friend/people';
-import { isRobot } from '#host/game/robots';
 import { applicantsOf, enter, found, guildOf, roomIn } from '#host/module/guild/guilds';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const DAY = 86400;
 

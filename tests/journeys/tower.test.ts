@@ -1,16 +1,16 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
+import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { ChampionView } from '#client/module/champion/views/ChampionView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

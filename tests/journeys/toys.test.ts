@@ -1,5 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { List } from '#client/extension/basecore/List';
@@ -11,16 +9,18 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
+import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
-import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
 import { ToyMakerType } from '#client/rules/toyMaker';
 import { toySkill } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const { Normal, Senior } = ToyMakerType;
 const [TOKEN, SENIOR_TOKEN] = [30001009, 30001010];

@@ -1,10 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
-import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
 import { toySection, toyUpgrade } from '#client/rules/toys';
@@ -14,6 +13,7 @@ import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
 import { changeToy, toysOf } from '#host/module/heroArtifact/toys';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const [BATTERY, GEARS] = [30001011, 30001008];
 /** All are red and have one star. */

@@ -1,5 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -7,16 +5,18 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HangUpView } from '#client/module/hangup/home/HangUpView';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { AI_TORCH_ENTITY_ID, BattleUserCmdType } from '#client/rules/battle/BattleClientDef';
 import { entriesOf, itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

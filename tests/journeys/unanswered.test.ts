@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -8,6 +7,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,6 +1,3 @@
-import { readdirSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { expect, onTestFinished, test, vi } from 'vitest';
 import { Listener, type EventHandler, type EventKey } from '#client/extension/eventListener/Listener';
 import { BaseList } from '#client/extension/list/BaseList';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -9,13 +6,16 @@ import { EventSubView } from '#client/extension/ui/SubView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
+import { pictureKey } from '#engine/assets/Manifest';
 import { Component } from '#engine/Component';
 import { DiskAssets } from '#engine/headless/DiskAssets';
-import { pictureKey } from '#engine/assets/Manifest';
 import type { Node } from '#engine/Node';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { play } from '#tests/play';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 const FEATURES = 'client/module';
 const { pictures, models } = new DiskAssets('build/assets').manifest;

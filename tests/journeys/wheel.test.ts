@@ -1,16 +1,16 @@
-import { beforeAll, expect, test } from 'vitest';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { LuckyTableView } from '#client/module/activity/events/wheel/LuckyTableView';
 import { LuckyTableItemPos_runWay } from '#client/module/activity/events/wheel/LuckyTableItemPos';
+import { LuckyTableView } from '#client/module/activity/events/wheel/LuckyTableView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { WheelCell, WheelConfig } from '#client/rules/events/wheel';
-import { grant, itemsOf } from '#host/game/booking';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,11 +1,11 @@
-import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { TextureSource } from 'pixi.js';
-import { beforeAll, expect, test } from 'vitest';
 import { assets } from '#engine/assets/assets';
 import { watchFaces } from '#tests/measures/watchFaces';
 import { play } from '#tests/play';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { TextureSource } from 'pixi.js';
+import { beforeAll, expect, test } from 'vitest';
 
 const MINUTES = 10;
 /** The middle of the game: all waves are full. */

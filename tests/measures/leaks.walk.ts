@@ -1,11 +1,11 @@
-import { readdirSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { expect, test, vi } from 'vitest';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { Node } from '#engine/Node';
 import { play } from '#tests/play';
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { expect, test, vi } from 'vitest';
 
 const FEATURES = 'client/module';
 

@@ -1,7 +1,7 @@
-import { createCanvas, type Canvas } from '@napi-rs/canvas';
-import type { Container, Sprite, Texture } from 'pixi.js';
 import type { Node } from '#engine/Node';
 import type { World } from '#engine/World';
+import { createCanvas, type Canvas } from '@napi-rs/canvas';
+import type { Container, Sprite, Texture } from 'pixi.js';
 
 /** It looks at every second frame. */
 const EVERY = 2;

@@ -1,8 +1,3 @@
-import { hostApart, lead } from '#tests/texts/hostApart';
-import { fileURLToPath } from 'node:url';
-import { GlobalFonts } from '@napi-rs/canvas';
-import { Text } from 'pixi.js';
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
@@ -16,11 +11,16 @@ import { DiskAssets } from '#engine/headless/DiskAssets';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
-import { foreignTo } from '#tests/texts/foreign';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
+import { foreignTo } from '#tests/texts/foreign';
+import { hostApart, lead } from '#tests/texts/hostApart';
 import { loadContent } from '#tools/content/load';
 import { buildTables } from '#tools/content/tables';
+import { GlobalFonts } from '@napi-rs/canvas';
+import { fileURLToPath } from 'node:url';
+import { Text } from 'pixi.js';
+import { beforeAll, expect, test } from 'vitest';
 
 /** Buttons that look alike, as those of a list do, are pressed so often. */
 const ALIKE = 3;

@@ -1,7 +1,7 @@
-import { availableParallelism } from 'node:os';
 import type { Ledger } from '#tools/art/Ledger';
 import { draughtsmen } from '#tools/art/pictures';
 import { copyExternal } from '#tools/externalAssets';
+import { availableParallelism } from 'node:os';
 
 const ASSETS = /^\/assets\/(ext-res\/)?(.+)$/;
 

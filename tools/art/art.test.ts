@@ -1,19 +1,19 @@
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { TextureSource } from 'pixi.js';
-import { afterEach, beforeEach, expect, test } from 'vitest';
 import { castNames, figureOf } from '#content/art/figures/cast';
 import { MOODS } from '#content/art/figures/Face';
 import { figureRig } from '#content/art/models/figureRig';
-import { JOINTS } from '#content/art/models/moves/joints';
 import { modelFor, namedModels } from '#content/art/models/modelFor';
+import { JOINTS } from '#content/art/models/moves/joints';
 import { pictureFor } from '#content/art/pictures/pictureFor';
 import { addBones, addParts, Puppet } from '#engine/skeleton/Puppet';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel, layOut } from '#tools/art/models';
 import { draw } from '#tools/art/raster';
 import { playSong } from '#tools/art/sound/play';
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { TextureSource } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 
 let folder: string;
 beforeEach(async () => void (folder = await mkdtemp(join(tmpdir(), 'art-'))));

@@ -1,11 +1,8 @@
-import { writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
-import { pictureKey, type Manifest, type PictureInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
 import { isModel, modelFor, namedModels } from '#content/art/models/modelFor';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { THEMES } from '#content/art/ui/themes/themes';
+import { pictureKey, type Manifest, type PictureInfo } from '#engine/assets/Manifest';
 import { buildFonts } from '#tools/art/fonts';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
@@ -13,6 +10,9 @@ import { buildAtlas, buildPicture } from '#tools/art/pictures';
 import { recipeOf } from '#tools/art/raster';
 import { buildSounds } from '#tools/art/sounds';
 import { wantedPaths } from '#tools/art/wanted';
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 
 /** Of the pieces that all screens share, those that a newcomer sees first: he waits for them. */
 const FIRST = ['panel', 'ribbon', 'title', 'btn_blue', 'btn_yellow', 'btn_small_blue', 'bar_back', 'bar_yellow', 'pill_dark', 'close'];

@@ -1,9 +1,9 @@
+import type { FontInfo } from '#engine/assets/Manifest';
+import type { Ledger } from '#tools/art/Ledger';
 import { readdir, readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import subsetFont from 'subset-font';
-import type { FontInfo } from '#engine/assets/Manifest';
-import type { Ledger } from '#tools/art/Ledger';
 
 /**
  * What is written there has to be read first. Its glyphs come in small files of their own: the font as it is shipped

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { box, disc, group, line, oval, within } from '#content/art/draw/shapes';
 import { measure } from '#tools/art/measure';
+import { expect, test } from 'vitest';
 
 test.each([
   ['a line is as wide as its pen', line('M0 0V10', '#000', 4), [-2, -2, 4, 14]],

@@ -1,5 +1,5 @@
-import { Path2D } from '@napi-rs/canvas';
 import type { Part } from '#content/art/models/Part';
+import { Path2D } from '@napi-rs/canvas';
 
 export type Area = [left: number, top: number, width: number, height: number];
 type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];

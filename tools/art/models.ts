@@ -1,9 +1,9 @@
-import type { ModelInfo, SkeletonInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
 import { svg } from '#content/art/draw/shapes';
 import type { Model } from '#content/art/models/Model';
 import { EVERYBODYS } from '#content/art/models/moves/joints';
 import type { Part, Rig } from '#content/art/models/Part';
+import type { ModelInfo, SkeletonInfo } from '#engine/assets/Manifest';
 import type { Ledger } from '#tools/art/Ledger';
 import { areaOf } from '#tools/art/measure';
 import { drawTogether, pack } from '#tools/art/pictures';

@@ -1,5 +1,5 @@
-import type { PictureInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
+import type { PictureInfo } from '#engine/assets/Manifest';
 import { Crew } from '#tools/art/Crew';
 import type { Ledger } from '#tools/art/Ledger';
 import { densityOf, pixelSize, recipeOf, type Sheet } from '#tools/art/raster';

@@ -1,9 +1,9 @@
-import { fileURLToPath } from 'node:url';
-import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
 import { lights } from '#content/art/draw/finish';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
 import { group } from '#content/art/draw/shapes';
 import { measure } from '#tools/art/measure';
+import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { fileURLToPath } from 'node:url';
 
 /** A letter comes from the first font that has it. */
 const FONTS = ['sc/files/noto-sans-sc-chinese-simplified', 'tc/files/noto-sans-tc-chinese-traditional', 'kr/files/noto-sans-kr-korean',

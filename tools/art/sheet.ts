@@ -1,12 +1,12 @@
+import { emblemNames, thingNames } from '#content/art/draw/icons';
+import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
+import { pictureKey, type Manifest } from '#engine/assets/Manifest';
+import { draw } from '#tools/art/raster';
+import { wantedPaths } from '#tools/art/wanted';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
-import { pictureKey, type Manifest } from '#engine/assets/Manifest';
-import { emblemNames, thingNames } from '#content/art/draw/icons';
-import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
-import { draw } from '#tools/art/raster';
-import { wantedPaths } from '#tools/art/wanted';
 
 const HELP = `npx tsx tools/art/sheet.ts PATTERN [FILE]   pictures whose path holds PATTERN, as one labelled picture (build/sheet.png)
 npx tsx tools/art/sheet.ts --find WORD [FILE]  what the two picture sets have by that word

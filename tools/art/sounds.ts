@@ -1,13 +1,13 @@
-import { createHash } from 'node:crypto';
-import { readdir, readFile } from 'node:fs/promises';
-import type { SoundInfo } from '#engine/assets/Manifest';
 import { SONGS } from '#content/art/music/songs';
 import { SOUNDS } from '#content/art/music/sounds';
 import { hash } from '#content/art/pictures/words';
 import { HEROES } from '#content/tables/hero/roster';
+import type { SoundInfo } from '#engine/assets/Manifest';
 import { Crew } from '#tools/art/Crew';
 import type { Ledger } from '#tools/art/Ledger';
 import type { SoundJob, SoundResult } from '#tools/art/sound/worker';
+import { createHash } from 'node:crypto';
+import { readdir, readFile } from 'node:fs/promises';
 
 const ROOT = 'resources/audio';
 /** Voice lines lie in a folder for each language; the animals say the same in all of them. */

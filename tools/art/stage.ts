@@ -1,13 +1,13 @@
 import '#engine/headless';
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import { createCanvas, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
-import { Sprite } from 'pixi.js';
 import { assets } from '#engine/assets/assets';
 import type { Manifest } from '#engine/assets/Manifest';
 import { Model } from '#engine/assets/Model';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import type { Puppet } from '#engine/skeleton/Puppet';
+import { createCanvas, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Sprite } from 'pixi.js';
 
 /** Moves the bones and pictures of the models, as the browser does. */
 class MovingAssets extends DiskAssets {

@@ -1,9 +1,9 @@
-import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import { isTableName } from '#content/art/pictures/tables';
 import { tables } from '#content/tables/index';
 import { skillLooks } from '#content/tables/skills/skills';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 
 const PATH = /^[A-Za-z]\w*(?:\/[\w.+-]+)+$/;
 const OTHER_FOLDERS = /(?:^|\/)(?:prefabs|config|materials|shaders|fonts|skills|stories|audio)\/|^(?:node|src|remote|assets|userProto)/;

@@ -1,9 +1,7 @@
-import { mkdir, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { hostTables } from '#client/config/hostTables';
 import { LangCodeLO } from '#client/config/LangCodeLO';
 import { LangConfigLO } from '#client/config/LangConfigLO';
 import { LangPrefabLO } from '#client/config/LangPrefabLO';
-import { hostTables } from '#client/config/hostTables';
 import { mainTables } from '#client/config/lo/mainTables';
 import { languageTables, preloadTables } from '#client/config/PreloadConfigParser';
 import type { TableClass } from '#client/config/Table';
@@ -11,6 +9,8 @@ import { writeTables } from '#client/config/TableFile';
 import { tables } from '#content/tables/index';
 import { languagesByFolder, readTranslations, type Translate } from '#tools/content/languages';
 import { collectTexts, type Texts } from '#tools/content/texts';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
 
 /** The texts that each language lacks, by its short name. */
 export type Missing = Record<string, string[]>;

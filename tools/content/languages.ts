@@ -1,7 +1,7 @@
-import { readFile } from 'node:fs/promises';
-import { ConverterFactory, Locale } from 'opencc-js/cn2t';
 import { Language_Config, ZONE_CONFIG, ZoneInfo, type LanguageInfo, type ZoneType } from '#client/core/zone/ZoneConfig';
 import { inPhrases } from '#tools/content/phrases';
+import { readFile } from 'node:fs/promises';
+import { ConverterFactory, Locale } from 'opencc-js/cn2t';
 
 /** Undefined for a text that nobody has translated yet. */
 export type Translate = (source: string) => string | undefined;

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { tables } from '#content/tables/index';
 import { readTranslations } from '#tools/content/languages';
 import { inPhrases } from '#tools/content/phrases';
+import { expect, test } from 'vitest';
 
 test('a gap takes a number or another phrase, and nothing is translated by halves', () => {
   const translate = inPhrases({

@@ -1,12 +1,12 @@
-import { writeFile } from 'node:fs/promises';
-import { fileURLToPath } from 'node:url';
-import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { pictureFor } from '#content/art/pictures/pictureFor';
-import type { Content } from '#tools/content/check/Content';
 import { draw } from '#tools/art/raster';
+import type { Content } from '#tools/content/check/Content';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
 
 const COLUMNS = 12;
 const CELL = { width: 130, height: 160 };

@@ -1,8 +1,3 @@
-import { mkdtemp, readFile, rm, stat } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { ConstLO } from '#client/config/ConstLO';
 import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
 import { LangParser } from '#client/config/LangParser';
@@ -10,8 +5,13 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { mainTables } from '#client/config/lo/mainTables';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { readTables } from '#client/config/TableFile';
+import { newWorld } from '#client/extension/basecore/Single';
 import { buildTables } from '#tools/content/tables';
 import { collectCode } from '#tools/content/texts';
+import { mkdtemp, readFile, rm, stat } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
 
 test('the game reads what the build writes, in the language of each zone', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'tables-'));

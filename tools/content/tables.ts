@@ -1,8 +1,8 @@
+import type { Missing } from '#tools/content/configuration';
 import { createHash } from 'node:crypto';
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Missing } from '#tools/content/configuration';
 
 /** Rows, columns and texts all come from here. */
 const INPUTS = ['client', 'content', 'engine/prefab', 'host', 'tools/content'];

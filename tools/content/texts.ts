@@ -1,9 +1,9 @@
-import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import ts from 'typescript';
 import { templateKey } from '#client/extension/i18n/i18n';
 import type { TableRows } from '#content/tables/rows';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import ts from 'typescript';
 
 /** Chinese source texts by the language table that translates them. */
 export type Texts = { code: Set<string>; config: Set<string>; prefab: Set<string> };

@@ -3,8 +3,8 @@ import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { BattleResTypes, type SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 type Line = { fighter: string; deed: string; times: number; hurt: number; cure: number };
 

@@ -1,9 +1,9 @@
 import type { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { arranged, heroAt } from '#client/rules/battle/lineup';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { heroCode } from '#content/tables/hero/codes';
 import { HEROES, type HeroFamily } from '#content/tables/hero/roster';
 import { playMatch, type Team } from '#tools/fight/match';
-import { arranged, heroAt } from '#client/rules/battle/lineup';
 
 const COMPANIONS = 4;
 const LEVEL = 60;

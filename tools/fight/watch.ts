@@ -1,8 +1,8 @@
-import { createInterface } from 'node:readline';
 import type { Session } from '#host/game/Session';
 import { startHost } from '#host/main';
 import type { TrialBattle } from '#host/module/battle/battles';
 import { buildApart } from '#tools/buildApart';
+import { createInterface } from 'node:readline';
 
 const { PORT = '8090' } = process.env;
 /** Beside the players of `npm start`. */

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
 import { Flight } from '#client/rules/runs/flight/Flight';
 import { replay, Run, type ScoreGame } from '#client/rules/runs/Run';
@@ -7,6 +6,7 @@ import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { fly } from '#tools/games/balloonist';
 import { playBoard } from '#tools/games/boardPlayer';
 import { dance } from '#tools/games/dragonDancer';
+import { expect, test } from 'vitest';
 
 /** From clumsy to fair. */
 const skill = (seed: number): number => 10 + (seed % 4) * 5;

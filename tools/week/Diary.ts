@@ -1,16 +1,16 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { CAMPAIGN } from '#content/tables/curves';
 import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { campaignTeam, heroesOf } from '#host/module/hero/heroes';
-import { CAMPAIGN } from '#content/tables/curves';
 import type { Team } from '#tools/fight/match';
 import { duel, lastBoss, type Duel } from '#tools/week/duels';
 import { Earnings, type Earned } from '#tools/week/Earnings';
+import { shareWon } from '#tools/week/equals';
 import { favourites } from '#tools/week/favourites';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
-import { shareWon } from '#tools/week/equals';
 import { nameOf } from '#tools/week/names';
 import { acquaintances } from '#tools/week/news';
 import { Wait } from '#tools/week/Wait';

@@ -1,11 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { planDates } from '#host/game/events';
 import { GameServer } from '#host/game/GameServer';
 import { openHostParts } from '#host/HostParts';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 /** A Monday, a little after the server's midnight: the day is the player's. */
 const FIRST = Date.parse('2030-01-07T00:05:00+08:00') / 1000;

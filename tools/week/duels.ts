@@ -1,14 +1,14 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { EBattleResult_Battle_Enum as Result, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import type { BattleOrder } from '#client/rules/battle/BattleAIWorldData';
+import { BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { setWaveRules } from '#client/rules/campaign';
+import { CAMPAIGN } from '#content/tables/curves';
+import type { Player } from '#host/game/Player';
 import { attackerOf, battleAt } from '#host/module/hangup/battles';
 import { progressOf } from '#host/module/hangup/progress';
-import type { Player } from '#host/game/Player';
-import { CAMPAIGN } from '#content/tables/curves';
 import { ACTION, strikes } from '#tools/week/campaign';
 
 const FIGHTS = 20;

@@ -1,11 +1,11 @@
+import { EQUIPMENT, SUMMONER } from '#content/tables/curves';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
-import { setPieces, piecesOf } from '#host/module/heroEquip/Equip';
 import { formationHeroes } from '#host/module/hero/heroes';
+import { setPieces, piecesOf } from '#host/module/heroEquip/Equip';
 import { chooseBuff, chosenBuffs } from '#host/module/heroTransform/cabin';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { summonerOf } from '#host/module/summoner/Summoner';
-import { EQUIPMENT, SUMMONER } from '#content/tables/curves';
 
 /** What somebody lacks who never plays a mode: nothing else pays it. */
 const WITHOUT: Record<string, (player: Player) => void> = {

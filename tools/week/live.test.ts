@@ -1,9 +1,9 @@
-import { beforeAll, expect, it } from 'vitest';
 import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
 import { tableOf } from '#tools/week/report';
 import { shortcomings } from '#tools/week/shortcomings';
+import { beforeAll, expect, it } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -12,20 +12,20 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { equipSectionRow } from '#client/rules/equipment';
 import { slotsAt } from '#client/rules/pets';
 import { destinySkills } from '#client/rules/summoner';
+import { moduleOfActivity } from '#client/rules/unlock';
+import { steps } from '#content/tables/values';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { runsOf } from '#host/module/activity/runs';
 import { anglerOf } from '#host/module/fishing/angler';
 import { formationHeroes, heroesOf } from '#host/module/hero/heroes';
+import { toysOf } from '#host/module/heroArtifact/toys';
 import { piecesOf } from '#host/module/heroEquip/Equip';
 import { chosenBuffs } from '#host/module/heroTransform/cabin';
-import { summonerOf } from '#host/module/summoner/Summoner';
-import { toysOf } from '#host/module/heroArtifact/toys';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { runesOf } from '#host/module/rune/Rune';
-import { steps } from '#content/tables/values';
+import { summonerOf } from '#host/module/summoner/Summoner';
 import { isHosted } from '#tools/content/hosted';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /**
  * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them or that

@@ -1,6 +1,6 @@
 import { int, json } from '#client/config/columns';
-import type { RewardTriple } from '#client/config/RewardList';
 import type { AttrPair } from '#client/config/lo/shapes';
+import type { RewardTriple } from '#client/config/RewardList';
 import { Table } from '#client/config/Table';
 
 export class EquipUpgradeCostsLO extends Table('id', {

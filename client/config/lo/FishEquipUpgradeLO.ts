@@ -1,6 +1,6 @@
 import { int, json, langText } from '#client/config/columns';
-import type { RewardTriple } from '#client/config/RewardList';
 import type { AttrPair } from '#client/config/lo/shapes';
+import type { RewardTriple } from '#client/config/RewardList';
 import { ListTable } from '#client/config/Table';
 
 export class FishEquipUpgradeLO extends ListTable({

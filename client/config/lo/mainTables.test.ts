@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { mainTables } from '#client/config/lo/mainTables';
+import { expect, test } from 'vitest';
 
 test('the tables with a fixed layout weigh what it says', () => {
   const weights = {

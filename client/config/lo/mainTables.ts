@@ -144,10 +144,6 @@ import { ToyMakerPoolLO } from '#client/config/lo/ToyMakerPoolLO';
 import { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
 import { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
-import { VipLO } from '#client/config/lo/VipLO';
-import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
-import { WayLO } from '#client/config/lo/WayLO';
-import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import {
   ActivityCopyLO,
   ArenaChallengeRewardLO,
@@ -171,6 +167,10 @@ import {
   ResChangeLO,
   TargetTaskChapterLO,
 } from '#client/config/lo/unread';
+import { VipLO } from '#client/config/lo/VipLO';
+import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
+import { WayLO } from '#client/config/lo/WayLO';
+import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import type { Tables } from '#client/config/TableFile';
 
 /** The tables of the main configuration file. */

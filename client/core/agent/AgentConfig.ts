@@ -1,21 +1,21 @@
-import { agentMgr, sdkMgr } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { agentMgr, sdkMgr } from '#client/core/byName';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
+import { readBundleList } from '#client/core/hotUpdate/smallPackage';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, httpParameters, type HttpCallback } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
 import { mergeSwitches, type Switches } from '#client/core/http/switches';
-import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
-import { shell } from '#client/extension/shell/shell';
-import { readBundleList } from '#client/core/hotUpdate/smallPackage';
-import { isPathPart } from '#client/extension/utils/outsideText';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { BaseLog } from '#client/extension/log/BaseLog';
 import { attempt } from '#client/extension/log/attempt';
+import { BaseLog } from '#client/extension/log/BaseLog';
 import { logger } from '#client/extension/log/logger';
+import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
+import { shell } from '#client/extension/shell/shell';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
+import { isPathPart } from '#client/extension/utils/outsideText';
 import type { ServiceHosts, VersionReply } from '#client/proxy/proto/HttpProto';
 
 const RETRY_SECONDS = 0.5;

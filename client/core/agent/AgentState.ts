@@ -1,8 +1,8 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { Listener } from '#client/extension/eventListener/Listener';
 import { i18n } from '#client/extension/i18n/i18n';
 import { shell } from '#client/extension/shell/shell';
-import { Listener } from '#client/extension/eventListener/Listener';
 import type { ServerGroup, ServerRecord } from '#client/proxy/proto/HttpProto';
 import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';

@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import type { GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C, PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 const LOGIN = 4;
 

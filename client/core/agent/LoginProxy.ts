@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The account's login, first on every connection. The caller's first value takes the reply, also a refusal. */
 @RefClass

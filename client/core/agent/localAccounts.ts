@@ -1,6 +1,6 @@
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { scrypt } from '@noble/hashes/scrypt.js';
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 
 const KEY = 'LocalAccounts';
 /** The character that an account has played last. */

@@ -1,10 +1,10 @@
-import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import type { Position } from '#client/core/utils/PosUtils';
 import type { EffectManager } from '#client/module/battle/skill/EffectManager';
-import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleCampPosType, ScenePosition } from '#client/rules/battle/BattleClientDef';
+import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
+import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import type { Node } from '#engine/Node';
 
 /**

@@ -1,5 +1,5 @@
-import type { BaseBtNodeVo } from '#client/core/behavior_tree/records';
 import { SkillBTDataLoaderEventType } from '#client/core/behavior_tree/enums';
+import type { BaseBtNodeVo } from '#client/core/behavior_tree/records';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';

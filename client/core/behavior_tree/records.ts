@@ -1,5 +1,5 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { CompositeType, ParallelResultBtType } from '#client/core/behavior_tree/enums';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 
 /** What the data says about a node. Its fields hold what the node does when the data says nothing. */
 export abstract class BaseBtNodeVo {}

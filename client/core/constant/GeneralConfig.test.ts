@@ -1,8 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { AttributeDescLO } from '#client/config/lo/AttributeDescLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EAttrType_Battle_Enum as Attr, TEAM_ATTR } from '#client/proxy/proto/BattleProto';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 beforeEach(() => {
   vi.spyOn(AttributeDescLO, 'get').mockImplementation((type: number) =>

@@ -1,6 +1,6 @@
 import { EntityLO } from '#client/core/entity/EntityLO';
-import type { ServerRewardList } from '#client/core/entity/ServerRewardList';
 import type { ServerCostList } from '#client/core/entity/ServerCostList';
+import type { ServerRewardList } from '#client/core/entity/ServerRewardList';
 
 /** What the server's records of rewards and costs have in common. */
 export type ServerEntry = { type?: number; code?: number; num?: number };

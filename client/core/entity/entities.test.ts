@@ -1,4 +1,3 @@
-import { beforeEach, expect, test } from 'vitest';
 import { RewardList } from '#client/config/RewardList';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { BaseEntityParser, type ServerEntry } from '#client/core/entity/BaseEntityParser';
@@ -6,6 +5,7 @@ import { EntityDataLoader, RegisterEntityLoader } from '#client/core/entity/Enti
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { ServerRewardList } from '#client/core/entity/ServerRewardList';
 import { List } from '#client/extension/basecore/List';
+import { beforeEach, expect, test } from 'vitest';
 
 const STONE = 901;
 const UNKNOWN = 902;

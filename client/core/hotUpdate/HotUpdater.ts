@@ -1,9 +1,9 @@
-import { unzipSync } from 'fflate';
-import { HttpMgr } from '#client/core/http/HttpMgr';
 import { readManifest, type HotUpdateManifest, type UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
 import type { UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
+import { HttpMgr } from '#client/core/http/HttpMgr';
 import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { isFilePath } from '#client/extension/utils/outsideText';
+import { unzipSync } from 'fflate';
 
 const DOWNLOADS_AT_ONCE = 6;
 

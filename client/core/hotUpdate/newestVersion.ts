@@ -1,8 +1,8 @@
 import { readManifest, type HotUpdateManifest } from '#client/core/hotUpdate/HotUpdateManifest';
 import { hotUpdateDir, UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
-import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { localStore } from '#client/core/userCache/localStore';
 import { logger } from '#client/extension/log/logger';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 
 const SEARCH_PATHS = 'HotUpdateSearchPaths';
 export const PACKAGE_MANIFEST = 'src/project.manifest';

@@ -1,6 +1,6 @@
 import { hotUpdateDir } from '#client/core/hotUpdate/UpdateFolder';
-import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { logger } from '#client/extension/log/logger';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 
 /** The bundles that a small package leaves outside. An update may have brought a newer list than the package's own. */
 export function readBundleList(native: NativeShell, version: string): string[] {

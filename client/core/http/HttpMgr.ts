@@ -1,7 +1,7 @@
-import { shell } from '#client/extension/shell/shell';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { single } from '#client/extension/basecore/Single';
 import { attempt } from '#client/extension/log/attempt';
+import { shell } from '#client/extension/shell/shell';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { FORBIDDEN_IN_NAMES } from '#client/rules/player';
 

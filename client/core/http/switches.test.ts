@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
 import { mergeSwitches } from '#client/core/http/switches';
+import { expect, test, vi } from 'vitest';
 
 test('remote switches read as numbers, texts and records', () => {
   const switches = { A: 1, Old: 2 };

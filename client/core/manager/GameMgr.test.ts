@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/core/agent/AgentMgr';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -10,7 +11,6 @@ import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketError, SocketEventType } from '#client/extension/socket/types/SocketEventType';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { standIn } from '#tests/standIn';
 import { passTime, stopClock } from '#tests/time';
 

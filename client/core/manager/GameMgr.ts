@@ -1,4 +1,5 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { agentMgr, sdkMgr } from '#client/core/byName';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
@@ -20,7 +21,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { serverDate, serverDay } from '#client/rules/serverDate';
 import { Prefab } from '#engine/assets/Prefab';
 

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import '#client/screens';
+import { ProxyLauncher } from '#client/core/manager/ProxyLauncher';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
-import { ProxyLauncher } from '#client/core/manager/ProxyLauncher';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 test('every server module gets its name and number once, in the order of the proxies', () => {
   new ProxyLauncher().init();

@@ -1,5 +1,3 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex } from '@noble/hashes/utils.js';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { sdkMgr } from '#client/core/byName';
 import { readManifest, type HotUpdateManifest, type UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
@@ -7,11 +5,13 @@ import { HotUpdater, UpdateStep, type UpdateNews } from '#client/core/hotUpdate/
 import { PACKAGE_MANIFEST, searchFirst } from '#client/core/hotUpdate/newestVersion';
 import { updateText } from '#client/core/hotUpdate/RGLanguageText';
 import { UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
-import { shell } from '#client/extension/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import { shell } from '#client/extension/shell/shell';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
 
 const SMALL_PACKAGE_MANIFEST = 'src/project_small.manifest';
 const MEGABYTE = 1048576;

@@ -1,7 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { serverDate, serverWeekday } from '#client/rules/serverDate';
 import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverDate, serverWeekday } from '#client/rules/serverDate';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test } from 'vitest';
 
 const DAY = 86400;
 const at = (text: string) => Date.parse(`${text}+08:00`) / 1000;

@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { agoText, clockText, countdownText, durationText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import { i18n } from '#client/extension/i18n/i18n';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { DAY_SECONDS, serverDaysBetween, serverDayStart } from '#client/rules/serverDate';

@@ -1,8 +1,8 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { serverDayStart } from '#client/rules/serverDate';

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -10,6 +9,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MODULE_Common_Enum as Module, UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { standIn } from '#tests/standIn';
 import { stopClock } from '#tests/time';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 const ACTIVITY = 100_404;
 const OPENED = Date.parse('2024-03-01T18:00:00+08:00') / 1000;

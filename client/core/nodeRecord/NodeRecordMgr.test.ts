@@ -1,9 +1,9 @@
-import { expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { standIn } from '#tests/standIn';
+import { expect, test, vi } from 'vitest';
 
 test.each([
   { held: [61], got: [61], reports: ['first_character_red'] },

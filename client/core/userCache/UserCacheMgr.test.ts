@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { localStore } from '#client/core/userCache/localStore';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { newWorld } from '#client/extension/basecore/Single';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 @RefClass
 class SavedPet {

@@ -1,8 +1,8 @@
-import { DESIGN_HEIGHT, screen } from '#engine/screen';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { shell } from '#client/extension/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { shell } from '#client/extension/shell/shell';
+import { DESIGN_HEIGHT, screen } from '#engine/screen';
 
 const SYSTEMS: [RegExp, string][] = [
   [/iPhone|iPad|iPod/, 'iOS'],

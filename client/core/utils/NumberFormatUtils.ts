@@ -1,6 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { LogMgr } from '#client/extension/log/LogMgr';
 
 const UNITS = [

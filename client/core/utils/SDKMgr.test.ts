@@ -1,9 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
-import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
@@ -12,8 +9,11 @@ import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { newWorld } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 let logins: Answer[];
 let heard: unknown[][];

@@ -1,8 +1,6 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { BottomMenuEnum } from '#client/core/constant/screen';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
-import type { Answer } from '#client/extension/shell/PageSdk';
-import { shell } from '#client/extension/shell/shell';
+import { BottomMenuEnum } from '#client/core/constant/screen';
 import { HomeReport } from '#client/core/nodeRecord/HomeReport';
 import { reportToSdk } from '#client/core/nodeRecord/sdkReport';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
@@ -17,6 +15,8 @@ import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import type { Answer } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,9 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { setGetCodeFun } from '#client/extension/i18n/i18n';
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { MathUtils } from '#client/core/utils/MathUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { PosUtils } from '#client/core/utils/PosUtils';
+import { setGetCodeFun } from '#client/extension/i18n/i18n';
+import { afterEach, expect, test, vi } from 'vitest';
 
 afterEach(() => setGetCodeFun((source) => source));
 

@@ -1,7 +1,3 @@
-import { words } from '#engine/text/wrap';
-import { named } from '#client/extension/basecore/RefDecorator';
-import { i18n } from '#client/extension/i18n/i18n';
-import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
@@ -17,8 +13,12 @@ import {
   type LanguagePair,
   type LanguageVoiceInfo,
 } from '#client/core/zone/ZoneConfig';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseLog } from '#client/extension/log/BaseLog';
+import { shell } from '#client/extension/shell/shell';
+import { words } from '#engine/text/wrap';
 
 const CACHE_KEY = 'ZoneCacheVo';
 

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AudioClip } from '#client/extension/audio/AudioClip';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import type { Playback } from '#client/extension/audio/AudioOutput';
@@ -7,8 +6,9 @@ import { logger } from '#client/extension/log/logger';
 import { assets } from '#engine/assets/assets';
 import { report } from '#engine/report';
 import { World } from '#engine/World';
-import { usePictures } from '#tests/usePictures';
 import { passTime, settled, stopClock } from '#tests/time';
+import { usePictures } from '#tests/usePictures';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 const FILES = ['bgm/bgm', 'bgm/home', 'bgm/store', 'sound/common/click', 'sound/voices/ja/hi', 'sound/voices/ja/yes'];
 const VOICE_SECONDS = 4;

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
+import { expect, test } from 'vitest';
 
 const parser = new ExpressionParser();
 parser.register('floor', () => 3);

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { SortType } from '#client/extension/basecore/SortType';
+import { expect, test } from 'vitest';
 
 function dictionary<V>(...entries: [string | number, V][]): Dictionary<string | number, V> {
   const filled = new Dictionary<string | number, V>();

@@ -1,5 +1,5 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { Mathf } from '#client/extension/basecore/Mathf';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { setBrightness } from '#engine/tones';
 

@@ -1,10 +1,10 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { setGetCodeFun } from '#client/extension/i18n/i18n';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { Font } from '#engine/assets/Font';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 let screen: Screen;
 beforeEach(() => {

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
-import { shell } from '#client/extension/shell/shell';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameRichTextEvent } from '#client/extension/display/GameRichTextEvent';
 import { GameRichTextTouchHelper } from '#client/extension/display/GameRichTextTouchHelper';
 import { linkHandler } from '#client/extension/display/text/linkHandler';
+import { shell } from '#client/extension/shell/shell';
 import { Screen } from '#tests/Screen';
+import { beforeEach, expect, test } from 'vitest';
 
 let screen: Screen;
 let text: GameRichText;

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { followLink } from '#client/extension/display/text/linkHandler';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { Node } from '#engine/Node';
 
 /** Hands the links of the rich text on its node to an object: a link's handler is a method there, marked `@linkHandler`. */

@@ -1,8 +1,8 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { followLink, linkHandler } from '#client/extension/display/text/linkHandler';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { shell } from '#client/extension/shell/shell';
 import { isWebAddress } from '#client/extension/utils/outsideText';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { followLink, linkHandler } from '#client/extension/display/text/linkHandler';
 
 /** Opens the links of the rich text on its node in the device's browser: `<on click="openUrl" param="https://…">`. */
 @RefClass

@@ -1,8 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSpine, SPINE_LOAD_COMPLETE } from '#client/extension/display/GameSpine';
 import { assets } from '#engine/assets/assets';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const HERO = 'model/XG_01/XG_01';
 const actions = {

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { neutralFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 let screen: Screen;
 let sprite: GameSprite;

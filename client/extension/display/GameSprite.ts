@@ -1,6 +1,6 @@
-import { isWebAddress } from '#client/extension/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Sprite } from '#engine/Sprite';

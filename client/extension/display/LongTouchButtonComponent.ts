@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { TouchType, type Touch } from '#engine/Touches';
 
 /** Tells that a button is held down, and then again and again until it's let go. */

@@ -1,6 +1,6 @@
-import type { Point } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import type { Point } from '#engine/Node';
 
 /** What every hero, enemy and summoner can do. */
 export const ROLE_ACTION = {

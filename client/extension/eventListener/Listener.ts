@@ -1,5 +1,5 @@
-import { logger } from '#client/extension/log/logger';
 import { BaseLog } from '#client/extension/log/BaseLog';
+import { logger } from '#client/extension/log/logger';
 
 export type EventKey = string | number;
 export type EventHandler = (key: any, values: any[]) => unknown;

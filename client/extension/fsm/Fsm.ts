@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { FsmType } from '#client/extension/fsm/FsmType';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 
 export interface FsmState {
   name: string;

@@ -1,5 +1,5 @@
-import { afterEach, expect, test } from 'vitest';
 import { i18n, setGetCodeFun } from '#client/extension/i18n/i18n';
+import { afterEach, expect, test } from 'vitest';
 
 afterEach(() => setGetCodeFun((source) => source));
 

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { withParticles } from '#client/extension/i18n/particles';
+import { expect, test } from 'vitest';
 
 test.each([
   ['여우을(를) 만났어요', '여우를 만났어요'],

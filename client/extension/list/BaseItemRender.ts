@@ -1,5 +1,5 @@
-import type { Node } from '#engine/Node';
 import { BaseLog } from '#client/extension/log/BaseLog';
+import type { Node } from '#engine/Node';
 
 /** A row of an `ItemList`. */
 export class BaseItemRender<T = any> extends BaseLog {

@@ -1,3 +1,8 @@
+import { findClass } from '#client/extension/basecore/RefDecorator';
+import { dataComponent } from '#client/extension/list/childStates';
+import { ListEvent } from '#client/extension/list/ListEvent';
+import { logger } from '#client/extension/log/logger';
+import { optionalChild } from '#client/extension/prefab/child';
 import { Component } from '#engine/Component';
 import { Events } from '#engine/Events';
 import { Layout } from '#engine/Layout';
@@ -6,11 +11,6 @@ import { ScrollView } from '#engine/ScrollView';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { findClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
-import { dataComponent } from '#client/extension/list/childStates';
-import { ListEvent } from '#client/extension/list/ListEvent';
-import { logger } from '#client/extension/log/logger';
 
 /** In seconds. */
 const [PATIENCE, FADE] = [0.2, 0.15];

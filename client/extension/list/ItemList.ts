@@ -1,8 +1,8 @@
+import type { BaseItemRender } from '#client/extension/list/BaseItemRender';
+import { ItemListStore, ItemListStoreEvent } from '#client/extension/list/ItemListStore';
 import { Layout } from '#engine/Layout';
 import type { Node } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
-import type { BaseItemRender } from '#client/extension/list/BaseItemRender';
-import { ItemListStore, ItemListStoreEvent } from '#client/extension/list/ItemListStore';
 
 import { Timer } from '#client/extension/time/Timer';
 /** A list that is no component: `new ItemList<Mail>()`, then `init` with the node of the rows and their class. */

@@ -1,9 +1,9 @@
-import type { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { BaseList } from '#client/extension/list/BaseList';
 import { applyState, type ChildState } from '#client/extension/list/childStates';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import type { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 /** A child, and the method that says what it shows. */
 type Described = { node: Node; name: string; describe: () => unknown };

@@ -1,6 +1,6 @@
-import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
+import type { Node } from '#engine/Node';
 
 /** A short list: it has an item for every element, in their order. */
 @RefClass

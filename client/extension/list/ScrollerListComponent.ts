@@ -1,9 +1,9 @@
-import { easing } from '#engine/easing';
-import type { Node } from '#engine/Node';
-import { ScrollEvent, ScrollView } from '#engine/ScrollView';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
 import { Lines } from '#client/extension/list/Lines';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { ScrollEvent, ScrollView } from '#engine/ScrollView';
 
 const FRAME = 1 / 60;
 /** How long an item takes to appear, and how far it rises meanwhile. */

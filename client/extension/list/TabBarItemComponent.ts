@@ -1,16 +1,16 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { tween, type Tween } from '#engine/tween';
-import { i18n } from '#client/extension/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { optionalChild } from '#client/extension/prefab/child';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 const notices = () => named('NoticeMgr');
 

@@ -1,7 +1,7 @@
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { UIUtils } from '#client/extension/utils/UIUtils';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** What an item says about one of its children. What it doesn't mention stays as it is. */
 export interface ChildState {

@@ -1,5 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
@@ -7,11 +5,13 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ListView } from '#client/extension/list/ListView';
 import { lowList } from '#client/extension/list/lowList';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { Screen } from '#tests/Screen';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 type Entity = { type: number; code: number };
 type Pet = { name: string; adopted?: boolean };

@@ -1,4 +1,3 @@
-import { beforeEach, expect, test } from 'vitest';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -9,6 +8,7 @@ import { Tab, TabBar } from '#parts/TabBar';
 import { Screen } from '#tests/Screen';
 import { standIn } from '#tests/standIn';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test } from 'vitest';
 
 let screen: Screen;
 let told: unknown[];

@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { MVCRegister, moduleClasses } from '#client/extension/module/MVCRegister';
+import { expect, test, vi } from 'vitest';
 
 test('all registered modules are driven, whatever one of them does', () => {
   const modulesOfTheGame = [...moduleClasses];

@@ -1,7 +1,7 @@
+import { jump } from '#client/extension/moments/jump';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
-import { jump } from '#client/extension/moments/jump';
 
 const SECONDS = 0.5;
 const counting = new WeakMap<Node, Tween<Node>>();

@@ -1,10 +1,10 @@
-import { easing } from '#engine/easing';
-import { Node, type Point } from '#engine/Node';
-import { tween } from '#engine/tween';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { jump } from '#client/extension/moments/jump';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { easing } from '#engine/easing';
+import { Node, type Point } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 interface Flight {
   count?: number;

@@ -1,10 +1,10 @@
-import { easing } from '#engine/easing';
+import { jump } from '#client/extension/moments/jump';
 import { camera } from '#engine/camera';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { DESIGN_WIDTH } from '#engine/screen';
 import { Sprite } from '#engine/Sprite';
 import { tween } from '#engine/tween';
-import { jump } from '#client/extension/moments/jump';
 
 const SLIDE = 0.18;
 /** A closing panel shrinks first, then it is gone into the button. */

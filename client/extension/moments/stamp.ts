@@ -1,7 +1,7 @@
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { GameSprite } from '#client/extension/display/GameSprite';
 
 /** The paw comes down, presses, and lifts off. */
 const [DOWN, HOLD, OFF] = [0.11, 0.06, 0.16];

@@ -1,6 +1,6 @@
-import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import type { Node } from '#engine/Node';
 
 export enum NodeObjectType {
   BattleHeroObj,

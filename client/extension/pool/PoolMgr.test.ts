@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { expect, test } from 'vitest';
 
 class Player {
   made = 0;

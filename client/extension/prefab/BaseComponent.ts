@@ -1,6 +1,6 @@
-import { Component, type Hook } from '#engine/Component';
 import { logger } from '#client/extension/log/logger';
 import { Needs } from '#client/extension/ui/Needs';
+import { Component, type Hook } from '#engine/Component';
 
 /** The base of the game's components: item renderers, widgets, effects. Give it `data` and it shows it. */
 export abstract class BaseComponent<Data = any> extends Component {

@@ -1,5 +1,5 @@
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { ListenerRegistry, type EventHandler, type EventKey } from '#client/extension/eventListener/Listener';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** A component that others listen to, like the button. */
 export abstract class ComponentListener<Data = any> extends BaseComponent<Data> {

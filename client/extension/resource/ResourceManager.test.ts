@@ -1,12 +1,12 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LoadPriorityType, ResourceLoader } from '#client/extension/resource/ResourceLoader';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { shell } from '#client/extension/shell/shell';
 import { assets } from '#engine/assets/assets';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { usePictures } from '#tests/usePictures';
 import { passTime, settled, stopClock } from '#tests/time';
+import { usePictures } from '#tests/usePictures';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 const ICON = 'ext_ui/activity/entranceIcon/common_gnkq_baoxiang.png';
 const HASHED = ICON.replace('.png', '_ef6b3.png');

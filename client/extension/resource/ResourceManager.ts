@@ -1,6 +1,3 @@
-import { shell } from '#client/extension/shell/shell';
-import { Timer } from '#client/extension/time/Timer';
-import { isWebAddress } from '#client/extension/utils/outsideText';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -9,8 +6,11 @@ import { isExternal } from '#client/extension/resource/externalPaths';
 import { ResourceLoader, LoadPriorityType, type Done } from '#client/extension/resource/ResourceLoader';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { wholeScreen } from '#client/extension/resource/wholeScreen';
+import { shell } from '#client/extension/shell/shell';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Timer } from '#client/extension/time/Timer';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import type { Asset, AssetType } from '#engine/assets/Asset';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';

@@ -2,8 +2,8 @@ import { SocketError } from '#client/extension/socket/types/SocketEventType';
 import type { Connect, Connection } from '#client/extension/stream/Connection';
 import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
-import { Timer } from '#client/extension/time/Timer';
 import { clock } from '#client/extension/time/clock';
+import { Timer } from '#client/extension/time/Timer';
 
 type LineEvents = {
   connected(): void;

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketError, SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { encode } from '#client/extension/stream/codec';
@@ -6,6 +5,7 @@ import { defineModule } from '#client/extension/stream/defineModule';
 import { writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { Message, string, uint32 } from '#client/extension/stream/Message';
 import { passTime, stopClock } from '#tests/time';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 class Ask_Mail_C2S extends Message({ id: uint32 }) {}
 class AskR_Mail_S2C extends Message({ err: uint32, text: string }) {}

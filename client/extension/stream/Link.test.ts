@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { readFrame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
+import { expect, test } from 'vitest';
 
 const empty = { module: 1, message: 1, answers: 0, payload: new Uint8Array() };
 

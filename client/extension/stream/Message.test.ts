@@ -1,9 +1,9 @@
-import fc from 'fast-check';
-import { expect, test } from 'vitest';
 import { List } from '#client/extension/basecore/List';
 import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
 import { defineModule } from '#client/extension/stream/defineModule';
 import { bool, int32, int64, list, Message, numbered, optional, string, uint64, type RecordClass } from '#client/extension/stream/Message';
+import fc from 'fast-check';
+import { expect, test } from 'vitest';
 
 class SChatMsg_Chat_S2C extends Message({ msgId: uint64, content: string }) {}
 class GetChatList_Chat_C2S extends Message({ channelType: int32 }, 14) {}

@@ -1,8 +1,8 @@
+import { QuickLZ } from '#client/extension/stream/QuickLZ';
+import fc from 'fast-check';
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import fc from 'fast-check';
 import { describe, expect, test } from 'vitest';
-import { QuickLZ } from '#client/extension/stream/QuickLZ';
 
 const sample = (name: string): Uint8Array => readFileSync(new URL(`samples/${name}.qlz`, import.meta.url));
 

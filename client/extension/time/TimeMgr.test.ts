@@ -1,8 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { Timer } from '#client/extension/time/Timer';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 beforeEach(() => stopClock());
 

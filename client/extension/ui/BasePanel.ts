@@ -1,12 +1,12 @@
-import { Graphics } from 'pixi.js';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseView } from '#client/extension/ui/BaseView';
 import { easing } from '#engine/easing';
 import { Node, type Point } from '#engine/Node';
 import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { BaseView } from '#client/extension/ui/BaseView';
+import { Graphics } from 'pixi.js';
 
 const OPENING = 0.18;
 /** So many seconds a panel stays, whatever the player was tapping when it came. On a slow phone they last longer. */

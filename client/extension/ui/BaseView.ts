@@ -1,8 +1,3 @@
-import { Node } from '#engine/Node';
-import { screen } from '#engine/screen';
-import { Sprite } from '#engine/Sprite';
-import { TouchType, type Touch } from '#engine/Touches';
-import { Widget } from '#engine/Widget';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { CloseButton } from '#client/extension/display/GameBtn/CloseButton';
 import { attempt } from '#client/extension/log/attempt';
@@ -10,6 +5,11 @@ import { BaseLog } from '#client/extension/log/BaseLog';
 import { Needs } from '#client/extension/ui/Needs';
 import { ResBase } from '#client/extension/ui/ResBase';
 import type { EventSubView } from '#client/extension/ui/SubView';
+import { Node } from '#engine/Node';
+import { screen } from '#engine/screen';
+import { Sprite } from '#engine/Sprite';
+import { TouchType, type Touch } from '#engine/Touches';
+import { Widget } from '#engine/Widget';
 
 /** However long a screen forgets about it, the player can touch again after this time. */
 const LONGEST_TOUCH_BLOCK = 30;

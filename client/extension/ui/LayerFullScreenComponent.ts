@@ -1,13 +1,13 @@
-import type { Node } from '#engine/Node';
-import { Widget } from '#engine/Widget';
-import { DESIGN_WIDTH } from '#engine/screen';
-import { tween, type Tween } from '#engine/tween';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { UIMgr } from '#client/extension/ui/UIMgr';
+import type { Node } from '#engine/Node';
+import { DESIGN_WIDTH } from '#engine/screen';
+import { tween, type Tween } from '#engine/tween';
+import { Widget } from '#engine/Widget';
 
 /** The main screens in the order in which they lie side by side. */
 const FULL_SCREEN_VIEWS = [

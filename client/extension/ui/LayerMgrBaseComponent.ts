@@ -1,6 +1,6 @@
-import { Component } from '#engine/Component';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import type { UILayerType } from '#client/extension/ui/UILayerType';
+import { Component } from '#engine/Component';
 
 /** What a layer does with the views that open and close on it. */
 export abstract class LayerMgrBaseComponent extends Component {

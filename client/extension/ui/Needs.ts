@@ -1,12 +1,12 @@
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import type { EventHandler, EventKey, EventsOf, HandlerOf } from '#client/extension/eventListener/Listener';
+import type { BaseList } from '#client/extension/list/BaseList';
+import { attempt } from '#client/extension/log/attempt';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { Timer } from '#client/extension/time/Timer';
-import { attempt } from '#client/extension/log/attempt';
-import type { BaseList } from '#client/extension/list/BaseList';
 import type { Node } from '#engine/Node';
-import type { EventHandler, EventKey, EventsOf, HandlerOf } from '#client/extension/eventListener/Listener';
 
 interface Source<Events> {
   readonly eventTypes?: Events;

@@ -1,8 +1,8 @@
-import type { Node } from '#engine/Node';
 import { attempt } from '#client/extension/log/attempt';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { Needs } from '#client/extension/ui/Needs';
 import { ResBase } from '#client/extension/ui/ResBase';
+import type { Node } from '#engine/Node';
 
 /** A lighter part of a view, built on one of its nodes. */
 export class EventSubView extends BaseLog {

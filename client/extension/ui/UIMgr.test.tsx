@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '#client/extension/prefab/prefabComponents';
-import { World } from '#engine/World';
 import { logger } from '#client/extension/log/logger';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
@@ -9,6 +8,7 @@ import { SubView } from '#client/extension/ui/SubView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { World } from '#engine/World';
 import { passTime, stopClock } from '#tests/time';
 
 let world: World;

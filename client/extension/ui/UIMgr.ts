@@ -1,7 +1,3 @@
-import { Node } from '#engine/Node';
-import { tween } from '#engine/tween';
-import { instantiate } from '#prefab/instantiate';
-import { Widget } from '#engine/Widget';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
@@ -9,16 +5,20 @@ import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { attempt } from '#client/extension/log/attempt';
 import { closePanel, slideIn, slideOut } from '#client/extension/moments/screens';
+import { clock } from '#client/extension/time/clock';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
+import { drawSeen } from '#client/extension/ui/drawSeen';
 import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
 import { LayerFullScreenComponent } from '#client/extension/ui/LayerFullScreenComponent';
 import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
-import { clock } from '#client/extension/time/clock';
 import { prefabs } from '#client/extension/ui/prefabs';
-import { drawSeen } from '#client/extension/ui/drawSeen';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
+import { Widget } from '#engine/Widget';
+import { instantiate } from '#prefab/instantiate';
 
 export type ViewClass<T extends BaseView = BaseView> = new () => T;
 

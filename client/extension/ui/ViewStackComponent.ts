@@ -1,11 +1,11 @@
-import { Component } from '#engine/Component';
-import { instantiate } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { logger } from '#client/extension/log/logger';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
+import { Component } from '#engine/Component';
+import { instantiate } from '#prefab/instantiate';
 
 /** Shows one view at a time inside another view. */
 @RefClass

@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
+import { expect, test, vi } from 'vitest';
 
 test('handlers leave and join during a frame, late ones come last, a failing one stops nobody', () => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();

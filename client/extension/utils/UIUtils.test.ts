@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { BlackEffect } from '#client/extension/display/BlackEffect';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { Screen } from '#tests/Screen';
+import { expect, test } from 'vitest';
 
 test('a node is darkened, more or less, and clears up again', () => {
   const node = new Screen().node();

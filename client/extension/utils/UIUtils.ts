@@ -1,10 +1,10 @@
-import type { Component } from '#engine/Component';
-import type { Node } from '#engine/Node';
-import { easing } from '#engine/easing';
-import { tween, type Tween } from '#engine/tween';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { BlackEffect } from '#client/extension/display/BlackEffect';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import type { Component } from '#engine/Component';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 const TURN = 2 * Math.PI;
 

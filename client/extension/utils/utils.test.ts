@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { DateUtils } from '#client/extension/utils/DateUtils';
 import { EnumUtils } from '#client/extension/utils/EnumUtils';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
+import { expect, test } from 'vitest';
 
 test('numbers are limited, cut and led along a curve', () => {
   expect([-1, 0.5, 2].map((value) => Mathf.clamp(value, 0, 1))).toEqual([0, 0.5, 1]);

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { AbyssMazeHeroDefine } from '#client/proxy/define/AbyssMazeHeroDefine';
 import type { ChangePlacesR_AbyssMazeHero_S2C as State } from '#client/proxy/proto/AbyssMazeHeroProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Who has come along into the maze. */
 @RefClass

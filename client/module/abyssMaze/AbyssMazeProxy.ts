@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { AbyssMazeDefine } from '#client/proxy/define/AbyssMazeDefine';
 import type { GetAbyssMazeInfoR_AbyssMaze_S2C as State, ScoutR_AbyssMaze_S2C } from '#client/proxy/proto/AbyssMazeProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The maze and its stones. */
 @RefClass

@@ -1,9 +1,11 @@
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
+import { MineClearanceEventType as Event } from '#client/module/abyssMaze/MineClearanceEventType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
@@ -11,7 +13,6 @@ import { travellerRows } from '#client/module/canyon/travellers';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import { enterMaze } from '#client/module/entrance/PveEntranceConfig';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
-import { MineClearanceEventType as Event } from '#client/module/abyssMaze/MineClearanceEventType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import {
@@ -23,7 +24,6 @@ import {
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { MazeEvent } from '#client/rules/maze/board';
 import type { Known } from '#client/rules/maze/ways';

@@ -1,6 +1,6 @@
 import { RewardList, type RewardTriple } from '#client/config/RewardList';
-import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -24,10 +24,11 @@ import {
   type ActivityReply,
   type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { bindPhoneOffer } from '#client/module/activity/bindPhoneOffer';
 import { Entrances } from '#client/module/activity/hub/Entrances';
-import { keepPopUpsApart } from '#client/module/activity/keepPopUpsApart';
 import { showOffer } from '#client/module/activity/invite';
+import { keepPopUpsApart } from '#client/module/activity/keepPopUpsApart';
 import { openActivityView } from '#client/module/activity/openActivityView';
 import { tellUnlocked } from '#client/module/activity/unlockNews';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -42,7 +43,6 @@ import type { ShownReward } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Seconds that a player takes at least to share something. */

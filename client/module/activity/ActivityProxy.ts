@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityDefine } from '#client/proxy/define/ActivityDefine';
 import type * as Proto from '#client/proxy/proto/ActivityProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Who claims or operates gives the request record along: whoever hears of the answer finds the activity there. */
 @RefClass

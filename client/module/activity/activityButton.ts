@@ -4,8 +4,8 @@ import type { Needs } from '#client/extension/ui/Needs';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import type { NoticeParams } from '#client/module/notice/NoticeImg';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
 import type { Node } from '#engine/Node';
 
 type Options = {

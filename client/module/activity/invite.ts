@@ -1,5 +1,5 @@
-import { shell } from '#client/extension/shell/shell';
 import { named } from '#client/extension/basecore/RefDecorator';
+import { shell } from '#client/extension/shell/shell';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { openActivityView } from '#client/module/activity/openActivityView';

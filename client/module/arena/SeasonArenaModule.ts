@@ -1,16 +1,18 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { SeasonArenaModuleEventType as Event } from '#client/module/arena/SeasonArenaModuleEventType';
+import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { Deadline } from '#client/module/common/Deadline';
@@ -20,7 +22,6 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RankModule } from '#client/module/ranking/RankModule';
-import { SeasonArenaModuleEventType as Event } from '#client/module/arena/SeasonArenaModuleEventType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
@@ -30,7 +31,6 @@ import type {
   SeasonArenaRival_SeasonArena_S2C as Rival,
   SeasonBattleExtInfo_SeasonArena_S2C as SeasonBattleExtInfo,
 } from '#client/proxy/proto/SeasonArenaProto';
-import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
 
 type Events = { [Event.InfoUpdate]: []; [Event.RivalsUpdate]: []; [Event.RecordsUpdate]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaDefine } from '#client/proxy/define/SeasonArenaDefine';
 import type * as Proto from '#client/proxy/proto/SeasonArenaProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The arena of the player's own server. */
 @RefClass

@@ -1,14 +1,17 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { SeasonArenaSubViewType } from '#client/module/arena/SeasonArenaSubViewType';
+import { ServerArenaModuleEventType as Event } from '#client/module/arena/ServerArenaModuleEventType';
+import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleResultView } from '#client/module/battle/views/BattleResultView';
@@ -17,8 +20,6 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { RankModule } from '#client/module/ranking/RankModule';
-import { SeasonArenaSubViewType } from '#client/module/arena/SeasonArenaSubViewType';
-import { ServerArenaModuleEventType as Event } from '#client/module/arena/ServerArenaModuleEventType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module, type ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
@@ -27,7 +28,6 @@ import type {
   ServerArenaInfo_ServerArena_S2C as Info,
   ServerArenaRival_ServerArena_S2C as Rival,
 } from '#client/proxy/proto/ServerArenaProto';
-import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
 
 type Events = { [E in Event]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;

@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ServerArenaModule } from '#client/module/arena/ServerArenaModule';
 import { ServerArenaModuleEventType } from '#client/module/arena/ServerArenaModuleEventType';
 import { ServerArenaDefine } from '#client/proxy/define/ServerArenaDefine';
 import type * as Proto from '#client/proxy/proto/ServerArenaProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The arena in which the worlds meet. */
 @RefClass

@@ -5,14 +5,14 @@ import { single } from '#client/extension/basecore/Single';
 import { ListenerRegistry, type EventHandler } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { isDue } from '#client/module/bag/isDue';
 import { BagModuleEventType as Event } from '#client/module/bag/BagModuleEventType';
+import { BagProxy } from '#client/module/bag/BagProxy';
+import { isDue } from '#client/module/bag/isDue';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/module/bag/BagProxy';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
 type BagEvents = {

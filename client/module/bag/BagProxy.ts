@@ -6,12 +6,12 @@ import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BagDefine } from '#client/proxy/define/BagDefine';
 import type * as Proto from '#client/proxy/proto/BagProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 const BOXES: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox, Kind.EPropTypeCrystalTowerBox];
 

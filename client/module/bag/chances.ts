@@ -1,5 +1,5 @@
-import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';

@@ -1,8 +1,8 @@
 import type { ItemLO } from '#client/config/lo/ItemLO';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { heroOfChips } from '#client/module/hero/utils/heroOfChips';

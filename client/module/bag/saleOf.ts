@@ -1,12 +1,12 @@
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { CommonModule } from '#client/module/common/CommonModule';
 import type { ItemAction } from '#client/module/common/entites/ItemDetailView';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import { BagProxy } from '#client/module/bag/BagProxy';
 
 /** Sells so many of a thing, once the player has said yes; nothing where nobody wants to buy it. */
 export function saleOf(entity: BaseEntityDataLoader): ItemAction | undefined {

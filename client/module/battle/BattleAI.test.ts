@@ -1,4 +1,3 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BattleAI } from '#client/module/battle/BattleAI';
 import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -9,13 +8,14 @@ import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import type { Fighter } from '#client/rules/battle/Fighter';
+import { heroAt } from '#client/rules/battle/lineup';
 import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam } from '#client/rules/battle/team';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
 import { lay } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#client/rules/battle/lineup';
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 
 /** Notes what it is given and plays nothing, unless a test says so. */
 class Screen implements BattleAgency {

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { BattleDefDefine } from '#client/proxy/define/BattleDefDefine';
 import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { BattleDefDefine } from '#client/proxy/define/BattleDefDefine';
 
 /** Its records travel in the messages of other modules only. */
 @RefClass

@@ -17,9 +17,9 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Model } from '#engine/assets/Model';
 import { Prefab } from '#engine/assets/Prefab';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/Node';
 import { instantiate } from '#prefab/instantiate';
 

@@ -1,10 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleCampPosType, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import type { BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,10 +1,10 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { BattleFormationInfo_BattleFormation_S2C } from '#client/proxy/proto/BattleFormationProto';
 import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
 const TEAM = 2;

@@ -1,14 +1,15 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModuleEventType as Event } from '#client/module/battleFormation/BattleFormationModuleEventType';
+import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import {
@@ -18,7 +19,6 @@ import {
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 
 type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleTeamInfoUpdate]: []; [Event.RefreshModels]: [] };
 type Worn = Pick<HeroEntry, 'magicalUuids' | 'heroArtifactUuids' | 'runeUuidInfos'>;

@@ -1,9 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationDefine } from '#client/proxy/define/BattleFormationDefine';
 import type * as Proto from '#client/proxy/proto/BattleFormationProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The saved teams. A renamed one arrives as a push of its own. */
 @RefClass

@@ -1,11 +1,11 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import type { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
+import type { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import type { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
-import type { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
-import { CreepLO } from '#client/config/lo/CreepLO';
-import { HeroLO } from '#client/config/lo/HeroLO';
-import { serverTime } from '#client/core/manager/TimerManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

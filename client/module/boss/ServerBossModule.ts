@@ -1,18 +1,18 @@
 import { ServerBossTargetLO } from '#client/config/lo/ServerBossTargetLO';
-import { i18n } from '#client/extension/i18n/i18n';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { BossEventType, BossModule, type BossRow, type BossTarget } from '#client/module/boss/BossModule';
+import { ServerBossProxy } from '#client/module/boss/ServerBossProxy';
+import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { BossEventType, BossModule, type BossRow, type BossTarget } from '#client/module/boss/BossModule';
-import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/ServerBossProto';
-import { ServerBossProxy } from '#client/module/boss/ServerBossProxy';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
-import { serverTime } from '#client/core/manager/TimerManager';
 
 type State = Pick<Proto.GetServerBossInfoR_ServerBoss_S2C, 'bossInfo' | 'info' | 'guildInfo'>;
 

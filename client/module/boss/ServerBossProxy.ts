@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { ServerBossDefine } from '#client/proxy/define/ServerBossDefine';
 import type * as Proto from '#client/proxy/proto/ServerBossProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The king whom the whole server fights. */
 @RefClass

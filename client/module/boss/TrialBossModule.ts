@@ -1,22 +1,22 @@
 import { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BossModule, type BossRow, type BossTarget } from '#client/module/boss/BossModule';
+import { TrialBossProxy } from '#client/module/boss/TrialBossProxy';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { ShownReward } from '#client/module/ranking/RankConfig';
-import { BossModule, type BossRow, type BossTarget } from '#client/module/boss/BossModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { TrialBossInfo_TrialBoss_S2C as Info } from '#client/proxy/proto/TrialBossProto';
-import { TrialBossProxy } from '#client/module/boss/TrialBossProxy';
 import { serverWeekday } from '#client/rules/serverDate';
 
 /** Another monster comes to town every day. */

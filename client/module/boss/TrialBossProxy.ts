@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { TrialBossDefine } from '#client/proxy/define/TrialBossDefine';
 import type * as Proto from '#client/proxy/proto/TrialBossProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The invader of the day. */
 @RefClass

@@ -1,9 +1,9 @@
 import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
 import { serverTime } from '#client/core/manager/TimerManager';
-import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import type { BossRow } from '#client/module/boss/BossModule';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
+import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { serverWeekday } from '#client/rules/serverDate';
 

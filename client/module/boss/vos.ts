@@ -1,5 +1,5 @@
-import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { BossTarget } from '#client/module/boss/BossModule';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** `module`: `TrialBoss` or `ServerBoss`; the screens serve both. */
 export class TrialBossMainViewVo {

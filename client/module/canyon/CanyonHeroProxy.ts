@@ -1,9 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CanyonHeroDefine } from '#client/proxy/define/CanyonHeroDefine';
 import type { ChangePlacesR_CanyonHero_S2C as State } from '#client/proxy/proto/CanyonHeroProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Who has come along into the canyon. */
 @RefClass

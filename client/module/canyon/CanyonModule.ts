@@ -1,10 +1,10 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import type { Entity } from '#client/config/RewardList';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -15,6 +15,7 @@ import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { standingOf, travellerRows, type Standing } from '#client/module/canyon/travellers';
 import { SUNDAY, today } from '#client/module/entrance/openingPeriods';
@@ -33,7 +34,6 @@ import {
 } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import {
   AI_CANYON_ENTITY_ID,

@@ -1,10 +1,11 @@
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { ServerRewardList } from '#client/core/entity/ServerRewardList';
-import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
@@ -12,7 +13,6 @@ import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CanyonDefine } from '#client/proxy/define/CanyonDefine';
 import type * as Proto from '#client/proxy/proto/CanyonProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type State = Proto.GetCanyonInfoR_Canyon_S2C;
 

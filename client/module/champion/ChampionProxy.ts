@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionDefine } from '#client/proxy/define/ChampionDefine';
 import type * as Proto from '#client/proxy/proto/ChampionProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The tower of honour. */
 @RefClass

@@ -1,15 +1,15 @@
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
-import { offerAttempts } from '#client/module/common/offerAttempts';
-import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ChampionProxy } from '#client/module/champion/ChampionProxy';
+import { offerAttempts } from '#client/module/common/offerAttempts';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { KEYS_BOUGHT, TOWER_KEY } from '#client/rules/tower';
 
 interface Parts {

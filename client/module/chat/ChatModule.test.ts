@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
+import { expect, test, vi } from 'vitest';
 
 test.each([
   { service: '', reply: null, answer: ['', true, 'a b', [7]] },

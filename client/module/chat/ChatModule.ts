@@ -5,6 +5,7 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { getTextFlow, makeTextStyle, textFlow2BBCode, type TextElement } from '#client/module/chat/chatText';
 import { checkText, type SensitiveCheckCallback } from '#client/module/chat/checkText';
 import { UnreadChat } from '#client/module/chat/UnreadChat';
@@ -17,7 +18,6 @@ import {
 } from '#client/proxy/proto/ChatProto';
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
-import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { MOST_PARTNERS } from '#client/rules/chat';
 
 /** `type` 0 is a message. */

@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
 import { ChatDefine } from '#client/proxy/define/ChatDefine';
 import * as Proto from '#client/proxy/proto/ChatProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Refusals are silent: what wasn't accepted simply never comes back. */
 @RefClass

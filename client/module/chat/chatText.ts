@@ -1,5 +1,5 @@
-import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { LangParser } from '#client/config/LangParser';
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { withParticles } from '#client/extension/i18n/particles';
 import type { SChatMsg_Chat_S2C as ChatMsg } from '#client/proxy/proto/ChatProto';

@@ -2,8 +2,8 @@ import type { CHAT_JUBAO_TYPE } from '#client/core/constant/social';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { httpParameters } from '#client/core/http/HttpMgr';
-import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
 /** Tells the operators what somebody has written. `done` hears that they know. */

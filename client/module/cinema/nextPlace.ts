@@ -1,6 +1,6 @@
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { leadsSomewhere } from '#client/module/common/entites/ways';
 import { nextOpening } from '#client/module/common/nextOpening';
 

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { GameDefDefine } from '#client/proxy/define/GameDefDefine';
 import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { GameDefDefine } from '#client/proxy/define/GameDefDefine';
 
 /** Its records travel in the messages of other modules only. */
 @RefClass

@@ -1,7 +1,7 @@
 import { Timer } from '#client/extension/time/Timer';
+import type { Needs } from '#client/extension/ui/Needs';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import type { Needs } from '#client/extension/ui/Needs';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import {
   BagMenuState,

@@ -1,10 +1,10 @@
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** A feature that has just opened, as it is announced. */
 export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;

@@ -1,4 +1,3 @@
-import type { Needs } from '#client/extension/ui/Needs';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
@@ -8,6 +7,7 @@ import { httpParameters } from '#client/core/http/HttpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
+import type { Needs } from '#client/extension/ui/Needs';
 
 /** Tells the game centre of every advertisement, watched or not. Nobody waits for its answer. */
 export const adReports = {

@@ -1,12 +1,12 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
-import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { shell } from '#client/extension/shell/shell';
 
 /** Under these the forum of Taiwan, Hong Kong and Macao knows the game. */
 const FORUM_CLIENTS = { android: '5203941172064853', other: '9027315460918273' };

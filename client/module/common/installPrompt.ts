@@ -1,6 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
 import { INSTALL } from '#client/rules/community';

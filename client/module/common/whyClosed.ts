@@ -1,6 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ViewName } from '#client/extension/ui/openView';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 

@@ -1,8 +1,8 @@
+import type { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { BaseView } from '#client/extension/ui/BaseView';
-import type { ZoneType } from '#client/core/zone/ZoneConfig';
-import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { COMMUNITY, isThere } from '#client/module/community/communityData';

@@ -1,4 +1,3 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { PerformType } from '#client/core/constant/platform';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -7,15 +6,16 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { shell } from '#client/extension/shell/shell';
 import { askForLetter, isSent, isThere, rewardRecords, visitRewards, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
 import { CommunityTab, type ZoneTexts } from '#client/module/community/CommunityTab';
 import { takeRemoteLook } from '#client/module/community/remoteLook';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 
 const VISIT = Mail.EMailTypeCommunityWelfare2;

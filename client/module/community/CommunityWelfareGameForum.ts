@@ -1,19 +1,19 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { PerformType } from '#client/core/constant/platform';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { askForLetter, isSent, isThere, rewardRecords, visitRewards, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
 import { CommunityTab, type ZoneTexts } from '#client/module/community/CommunityTab';
 import { takeRemoteLook } from '#client/module/community/remoteLook';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 
 const VISIT = Mail.EMailTypeCommunityWelfare1;

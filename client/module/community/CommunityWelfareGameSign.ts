@@ -1,15 +1,15 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { claimSignIn, isThere, reportSignIn, signInDays, signInRows, type CommunityWelfareSignVo } from '#client/module/community/communityData';
 import { CommunityTab, type ZoneTexts } from '#client/module/community/CommunityTab';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 const TEXTS = {
   lb_small_title1: '官方游戏论坛签到活动',

@@ -1,10 +1,10 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import type { CommunityWelfareRewardVo } from '#client/module/community/communityData';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 
 /** A reward of the community, which lies under a cover once it has been sent. */

@@ -1,4 +1,3 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
@@ -9,14 +8,15 @@ import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { shell } from '#client/extension/shell/shell';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { isShared, isThere, rewardRecords, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
 import { CommunityTab, type ZoneTexts } from '#client/module/community/CommunityTab';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 const SCENE = 'CommunityWelfareSharePolitely';
 

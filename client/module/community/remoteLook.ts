@@ -1,7 +1,7 @@
-import type { GameLabel } from '#client/extension/display/GameLabel';
-import type { GameSprite } from '#client/extension/display/GameSprite';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 
 const parts = (name: PerformType): string[] => SDKMgr.Ins.getPerformConfig(name, '').split('|');
 

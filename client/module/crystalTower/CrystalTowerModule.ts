@@ -6,12 +6,12 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CrystalTowerEventType as Event } from '#client/module/crystalTower/CrystalTowerEventType';
+import { CrystalTowerProxy } from '#client/module/crystalTower/CrystalTowerProxy';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { CrystalTowerInfo_CrystalTower_S2C as Info } from '#client/proxy/proto/CrystalTowerProto';
-import { CrystalTowerProxy } from '#client/module/crystalTower/CrystalTowerProxy';
 import { CHOIR, targetAfter } from '#client/rules/crystalTower';
 
 type Events = { [Event.InfoUpdate]: []; [Event.ClickSmallBox]: []; [Event.ClickGrid]: [grid: { index: number }] };

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
 import { CrystalTowerDefine } from '#client/proxy/define/CrystalTowerDefine';
 import type * as Proto from '#client/proxy/proto/CrystalTowerProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The targets of the crystal tower. */
 @RefClass

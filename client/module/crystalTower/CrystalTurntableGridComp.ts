@@ -1,11 +1,11 @@
 import type { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CrystalTowerEventType } from '#client/module/crystalTower/CrystalTowerEventType';
 import { crystalItem, CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';

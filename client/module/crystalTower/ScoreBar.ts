@@ -1,13 +1,13 @@
-import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { countUp } from '#client/extension/moments/countUp';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { targetAfter } from '#client/rules/crystalTower';
 import type { Node } from '#engine/Node';

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { GRIDS, rayCasting } from '#client/module/crystalTower/grids';
+import { expect, test } from 'vitest';
 
 const SQUARE = [{ x: 0, y: 0 }, { x: 10, y: 0 }, { x: 10, y: 10 }, { x: 0, y: 10 }];
 

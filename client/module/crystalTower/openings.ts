@@ -7,12 +7,12 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
+import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import type { AgainConfig } from '#client/module/common/entites/CommonRewardView';
 import { crystalItem } from '#client/module/crystalTower/CrystalTowerModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { CHOIR } from '#client/rules/crystalTower';
 import { addedUp } from '#client/rules/entries';
 

@@ -1,10 +1,10 @@
 import { VipLO } from '#client/config/lo/VipLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -15,6 +15,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { DailyFortressEventType as Event } from '#client/module/dailyFortress/DailyFortressEventType';
+import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -22,7 +23,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DailyFortressInfo_DailyFortress_S2C as Info } from '#client/proxy/proto/DailyFortressProto';
-import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 
 type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeDailyFortress;

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
 import { DailyFortressDefine } from '#client/proxy/define/DailyFortressDefine';
 import type { GetDailyFortressInfoR_DailyFortress_S2C as State } from '#client/proxy/proto/DailyFortressProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The ruins of the day. */
 @RefClass

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { DecomposeModule, DecomposeModuleEventType } from '#client/module/decompose/DecomposeModule';
 import { DecomposeDefine } from '#client/proxy/define/DecomposeDefine';
 import type * as Proto from '#client/proxy/proto/DecomposeProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** What becomes of things that are taken apart. */
 @RefClass

@@ -1,22 +1,22 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager, TimerManagerEventType } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
 import { today } from '#client/module/entrance/openingPeriods';
 import { EntranceToConfig, offeredModes } from '#client/module/entrance/PveEntranceConfig';
-import { RankEventType } from '#client/module/ranking/RankEventType';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
+import { RankEventType } from '#client/module/ranking/RankEventType';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
 
 /** A storey of the street is as high as a house with its pavement; on tall screens there is air between them. */
 const [STOREY, AIRY] = [259, 330];

@@ -1,11 +1,11 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
-import { serverTime } from '#client/core/manager/TimerManager';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass, named } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

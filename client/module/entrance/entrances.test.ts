@@ -1,4 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { EntranceTipColor } from '#client/module/entrance/EntranceConfigInterface';
@@ -7,6 +6,7 @@ import { offeredModes, PveEntranceConfig } from '#client/module/entrance/PveEntr
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { standIn } from '#tests/standIn';
 import { stopClock } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

@@ -1,7 +1,7 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { DAY_NAMES } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, type TimeOfDay, TimerManager } from '#client/core/manager/TimerManager';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 

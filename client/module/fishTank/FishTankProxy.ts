@@ -1,15 +1,15 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FishTankModule, type Tanks, type TankVo } from '#client/module/fishTank/FishTankModule';
 import { FishTankDefine } from '#client/proxy/define/FishTankDefine';
 import type * as Proto from '#client/proxy/proto/FishTankProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Who swims in the heroes' tanks. */
 @RefClass

@@ -1,7 +1,7 @@
 import { FishLO } from '#client/config/lo/FishLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import type { FishTankMainViewVo, ShownFish } from '#client/module/fishTank/vos/FishTankVos';
 import { fishVoOf, type FishVo } from '#client/module/fishing/records';
+import type { FishTankMainViewVo, ShownFish } from '#client/module/fishTank/vos/FishTankVos';
 import type { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
 /** The tank of another player's hero, as `FishTankMainView` shows it. */

@@ -1,7 +1,7 @@
 import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Timer } from '#client/extension/time/Timer';
 import { openView } from '#client/extension/ui/openView';
@@ -9,8 +9,8 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { CastPace } from '#client/module/fishing/CastPace';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
-import { EFishingResult_Fishing_Enum as Result, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { EFishingResult_Fishing_Enum as Result, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { biteTimes } from '#client/rules/fishing';
 

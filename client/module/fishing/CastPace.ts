@@ -1,5 +1,5 @@
-import { Timer } from '#client/extension/time/Timer';
 import { clock } from '#client/extension/time/clock';
+import { Timer } from '#client/extension/time/Timer';
 
 /** What a tap on the reel saves, and what remains in any case. */
 const [REEL, LEAST_PULL] = [0.45, 1.2];

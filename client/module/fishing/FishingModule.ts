@@ -14,6 +14,7 @@ import { FishBook } from '#client/module/fishing/FishBook';
 import { FishBox } from '#client/module/fishing/FishBox';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingNotices } from '#client/module/fishing/FishingNotices';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { HostFishing } from '#client/module/fishing/HostFishing';
 import { fishVoOf, sizeText, type FishEquipVo, type FishVo } from '#client/module/fishing/records';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -25,7 +26,6 @@ import {
   type FishingR_Fishing_S2C,
   type GetFishingSystemInfoR_Fishing_S2C,
 } from '#client/proxy/proto/FishingProto';
-import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { areLevelTasksDone, fishingAttributes, isAtLevelEnd, recovered } from '#client/rules/fishing';
 import type { StoredAttributes } from '#client/rules/hero';
 

@@ -2,20 +2,20 @@ import { FishEquipLO } from '#client/config/lo/FishEquipLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import type { Needs } from '#client/extension/ui/Needs';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
-import { GEAR_NOTICES } from '#client/module/fishing/gearNotices';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
+import { GEAR_NOTICES } from '#client/module/fishing/gearNotices';
 import { DueNotices } from '#client/module/notice/DueNotices';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType as Notice } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { gearRow, isGearTaskDone, type FishGear } from '#client/rules/fishing';
 
 /** Where the player finds something to do in fishing. A point burns only while a tap achieves something. */

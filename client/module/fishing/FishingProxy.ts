@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingDefine } from '#client/proxy/define/FishingDefine';
 import type * as Proto from '#client/proxy/proto/FishingProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Caller = { isSilent?: boolean } | undefined;
 

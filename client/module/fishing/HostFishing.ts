@@ -7,9 +7,9 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FishingEventType, FishingHostSwitchType as Switch } from '#client/module/fishing/FishingEnum';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { byWorth, colorOf } from '#client/module/fishing/records';
 import type { Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
-import { FishingProxy } from '#client/module/fishing/FishingProxy';
 
 const SETTINGS = 'FishingHostSettings';
 /** Between a catch and the next cast. */

@@ -1,8 +1,8 @@
 import { FishColorLO } from '#client/config/lo/FishColorLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { tankTypes } from '#client/module/fishTank/FishTankModule';
-import type { Choice } from '#client/module/fishing/items/FishingHostListItem';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
+import type { Choice } from '#client/module/fishing/items/FishingHostListItem';
+import { tankTypes } from '#client/module/fishTank/FishTankModule';
 
 /** "蓝色以上" */
 export function rarityChoices(chosen: number): Choice[] {

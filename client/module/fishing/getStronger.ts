@@ -6,9 +6,9 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { attemptCosts } from '#client/rules/attempts';
 import { MEAL } from '#client/rules/fishing';
 

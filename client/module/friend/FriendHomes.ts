@@ -1,10 +1,10 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { openView } from '#client/extension/ui/openView';
@@ -12,11 +12,11 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendPeople } from '#client/module/friend/FriendPeople';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { DisturbInfoFriendS2CVo, messIn, type Mess } from '#client/module/friend/types/FriendViewType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import {
   GetPlayerCanInfo_Friend_C2S,
   type GetFriendPetCanInfoR_Friend_S2C,
@@ -25,7 +25,7 @@ import {
   type PetPlayerInfo_Friend_S2C,
   type PowerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
+import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { HAM, powerCosts, powerOnSale } from '#client/rules/friends';
 
 type Home = PetCanInfo_Friend_S2C;

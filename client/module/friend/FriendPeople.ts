@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { FriendEventType, type FriendEvents } from '#client/module/friend/FriendEventType';

@@ -2,24 +2,24 @@ import { ConstLO } from '#client/config/ConstLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { List } from '#client/extension/basecore/List';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import type { RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { messIn } from '#client/module/friend/types/FriendViewType';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { FriendDefine } from '#client/proxy/define/FriendDefine';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/FriendProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { holdingTime } from '#client/rules/friends';
 
 /** Somebody else has been quicker: with a dish, and with a mess or its cleaning. */

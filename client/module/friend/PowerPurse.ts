@@ -1,16 +1,16 @@
-import { Node } from '#engine/Node';
 import { ConstLO } from '#client/config/ConstLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import type { Needs } from '#client/extension/ui/Needs';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HAM } from '#client/rules/friends';
+import { Node } from '#engine/Node';
 
 /** The power on a screen: how much there is, when the next point comes, and the way to more. Its prefab is `Power`. */
 export class PowerPurse {

@@ -1,8 +1,8 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { GetDisturbInfo_Friend_C2S } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 /** In a messy home nobody eats. Before anything is known of the mess, it is only asked for: it costs nothing to look. `then`: what the host is asked for next. */
 export function cleanHome(then?: () => void): void {

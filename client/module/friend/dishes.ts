@@ -3,8 +3,8 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendModule } from '#client/module/friend/FriendModule';
-import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
+import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { MOST_DISHES } from '#client/rules/friends';
 
 /** One that is ready. */

@@ -1,6 +1,6 @@
 import { FriendModule } from '#client/module/friend/FriendModule';
-import { FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum as Goods } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
+import { FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum as Goods } from '#client/proxy/proto/FriendProto';
 
 /** Takes the hams that friends have sent, and sends them some in turn. False when neither is possible. */
 export function swapHams(): boolean {

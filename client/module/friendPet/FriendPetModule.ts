@@ -1,10 +1,10 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
 import { SortType } from '#client/extension/basecore/SortType';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -14,6 +14,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { PetScenes } from '#client/module/friendPet/PetScenes';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -22,11 +23,6 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import {
-  FriendPetIdentity_Friend_Enum as Identity,
-  FriendPetMailStatus_Friend_Enum as Status,
-  type PetPlayerInfo_Friend_S2C,
-} from '#client/proxy/proto/FriendProto';
 import type {
   GetFriendPetInfoR_FriendPet_S2C,
   PetInfo_FriendPet_S2C,
@@ -35,7 +31,11 @@ import type {
   TimesInfo_FriendPet_S2C,
   WorkEnd_FriendPet_S2C,
 } from '#client/proxy/proto/FriendPetProto';
-import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import {
+  FriendPetIdentity_Friend_Enum as Identity,
+  FriendPetMailStatus_Friend_Enum as Status,
+  type PetPlayerInfo_Friend_S2C,
+} from '#client/proxy/proto/FriendProto';
 import { HAM } from '#client/rules/friends';
 import { CATCH_POWER, PET_SLOTS, slotsAt, wage } from '#client/rules/pets';
 

@@ -1,15 +1,15 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetDefine } from '#client/proxy/define/FriendPetDefine';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type * as Proto from '#client/proxy/proto/FriendPetProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Players who work in the kitchens of others. */
 @RefClass

@@ -1,16 +1,16 @@
-import { escapeMarkup } from '#engine/text/markup';
 import { FriendPetMailLO } from '#client/config/lo/FriendPetMailLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RecordWatchIdentity as Reader } from '#client/module/friendPet/FriendPetEnum';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
 import type { PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+import { FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { escapeMarkup } from '#engine/text/markup';
 
 type Mail = PetMail_FriendPet_S2C;
 

@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { friendFigure } from '#client/module/friend/window/friendFigure';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { Node } from '#engine/Node';

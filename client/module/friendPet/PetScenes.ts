@@ -1,5 +1,5 @@
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { FriendPetModuleEventType, type FriendPetEvents } from '#client/module/friendPet/FriendPetModuleEventType';
 import { chosen } from '#client/rules/random';

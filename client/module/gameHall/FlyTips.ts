@@ -1,8 +1,8 @@
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { easing } from '#engine/easing';
 import type { Node, Point } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { GameLabel } from '#client/extension/display/GameLabel';
 
 /** Words that rise from where something has happened: points, mostly. */
 export class FlyTips {

@@ -9,6 +9,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntranceConfig';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -18,7 +19,6 @@ import type {
   PassMiniGameR_MiniGame_S2C as Passed,
   RankInfo_MiniGame_S2C as Rank,
 } from '#client/proxy/proto/MiniGameProto';
-import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 
 export enum GameHallEventType {
   /** The player has got on, or has other items. */

@@ -1,9 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniGameDefine } from '#client/proxy/define/MiniGameDefine';
 import type * as Proto from '#client/proxy/proto/MiniGameProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The levels of the hall of games. */
 @RefClass

@@ -2,11 +2,11 @@ import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -15,12 +15,12 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { GashaponProxy } from '#client/module/gasha/GashaponProxy';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DrawnItem_Gashapon_S2C, GashaponInfo_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
-import { GashaponProxy } from '#client/module/gasha/GashaponProxy';
 
 export enum GashaponModuleEventType {
   /** A machine stands differently: counts, the free draw, the guarantee. */

@@ -1,14 +1,14 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { reportFirst } from '#client/core/nodeRecord/firstTime';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
-import { reportFirst } from '#client/core/nodeRecord/firstTime';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GashaponModule } from '#client/module/gasha/GashaponModule';
 import { GashaponDefine } from '#client/proxy/define/GashaponDefine';
 import type * as Proto from '#client/proxy/proto/GashaponProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The machines out of which heroes come. */
 @RefClass

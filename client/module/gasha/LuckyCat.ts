@@ -1,7 +1,7 @@
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import type { GameSprite } from '#client/extension/display/GameSprite';
 
 /** What moves in the pet shop. */
 export type Props = {

@@ -1,8 +1,8 @@
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GMSwitchLanguageItem, type GMSwitchLanguageItemVo } from '#client/module/gm/GMSwitchLanguageItem';
 import { SettingModule } from '#client/module/setting/SettingModule';

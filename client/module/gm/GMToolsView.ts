@@ -1,12 +1,10 @@
-import { TextInput } from '#engine/TextInput';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -14,6 +12,8 @@ import { findEntity } from '#client/module/gm/findEntity';
 import { GMModule } from '#client/module/gm/GMModule';
 import { GMSwitchLangView } from '#client/module/gm/GMSwitchLangView';
 import { TestProxy } from '#client/module/gm/TestProxy';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { TextInput } from '#engine/TextInput';
 
 const COMMAND = 'AddRewards';
 

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { TestDefine } from '#client/proxy/define/TestDefine';
 import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { TestDefine } from '#client/proxy/define/TestDefine';
 
 /** Commands of testers; a host that isn't in test mode refuses them. */
 @RefClass

@@ -1,5 +1,6 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -18,10 +19,9 @@ import { OpeningScenes } from '#client/module/guide/OpeningScenes';
 import { GuideView } from '#client/module/guide/views/GuideView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
-import { StoryModule } from '#client/module/story/StoryModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
+import { StoryModule } from '#client/module/story/StoryModule';
 import type { GuideInfo_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** The player sees a boss and nothing else: he needs both hands. */
 const isFightingBoss = (): boolean => HangUpModule.Ins.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);

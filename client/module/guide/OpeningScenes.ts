@@ -1,14 +1,14 @@
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
-import { shell } from '#client/extension/shell/shell';
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { EventsOf } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
+import { shell } from '#client/extension/shell/shell';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideCacheInfo } from '#client/module/guide/GuideCacheInfo';
 import { openingModel } from '#client/module/guide/openingModel';
 import { GuideOpenView } from '#client/module/guide/views/GuideOpenView';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 /** Plays the opening scenes, each once for a player. */
 export abstract class OpeningScenes<Events extends EventsOf<Events>> extends BaseModule<Events> {

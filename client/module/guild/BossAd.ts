@@ -1,12 +1,12 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
-import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { Node } from '#engine/Node';
 

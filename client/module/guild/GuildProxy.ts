@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildDefine } from '#client/proxy/define/GuildDefine';
 import type * as Proto from '#client/proxy/proto/GuildProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The guilds of the server. What changes in the own one comes by `GuildUpdateP`. */
 @RefClass

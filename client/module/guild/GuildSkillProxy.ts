@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildSkillDefine } from '#client/proxy/define/GuildSkillDefine';
 import type * as Proto from '#client/proxy/proto/GuildSkillProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 @RefClass
 export class GuildSkillProxy extends BaseProxy(GuildSkillDefine) {

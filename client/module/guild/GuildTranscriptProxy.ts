@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildTranscriptDefine } from '#client/proxy/define/GuildTranscriptDefine';
 import type * as Proto from '#client/proxy/proto/GuildTranscriptProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The boss of the own guild. */
 @RefClass

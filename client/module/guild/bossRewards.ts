@@ -1,5 +1,5 @@
-import { GuildTranscriptRankingLO } from '#client/config/lo/GuildTranscriptRankingLO';
 import type { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { GuildTranscriptRankingLO } from '#client/config/lo/GuildTranscriptRankingLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildModule } from '#client/module/guild/GuildModule';

@@ -8,6 +8,7 @@ import { openView } from '#client/extension/ui/openView';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { GuildWarBattleStatus as Stage } from '#client/module/guildWar/GuildWarType';
 import type { GuildWarRouteInfoItem } from '#client/module/guildWar/items/GuildWarRouteInfoItem';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -17,7 +18,6 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone, type GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import type * as Proto from '#client/proxy/proto/GuildWarProto';
-import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { guildCodeOf } from '#client/rules/guild';
 import { fightingSpan, phaseAt, turned, type GuildWarPhaseInfo, type GuildWarRoundPhaseTimeInfo } from '#client/rules/guildWar';
 

@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarDefine } from '#client/proxy/define/GuildWarDefine';
 import type * as Proto from '#client/proxy/proto/GuildWarProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The war of the guilds. What changes in the own match comes by `GuildWarInfoP`. */
 @RefClass

@@ -1,7 +1,7 @@
+import type { Needs } from '#client/extension/ui/Needs';
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { DueNotices } from '#client/module/notice/DueNotices';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

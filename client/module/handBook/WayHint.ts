@@ -1,11 +1,11 @@
-import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { WayLO } from '#client/config/lo/WayLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { takeWay, whyWayClosed } from '#client/module/common/entites/ways';
 import { whereToFind } from '#client/module/handBook/bookLook';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** Says where something that is missing can be found, and leads there. */
 export class WayHint {

@@ -1,6 +1,6 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import type { Needs } from '#client/extension/ui/Needs';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 

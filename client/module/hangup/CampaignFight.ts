@@ -7,6 +7,7 @@ import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
 import { reportWin } from '#client/module/hangup/reportWin';
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
@@ -16,7 +17,6 @@ import { HomeMoments, LONGEST_PAUSE } from '#client/module/main/HomeMoments';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import {
   AI_TORCH_ENTITY_ID,
   BATTLE_TORCH_GUIDE_POS,

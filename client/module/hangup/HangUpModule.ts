@@ -14,13 +14,13 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { MutuallyExclusiveViewOrder } from '#client/module/common/types';
 import { CampaignFight } from '#client/module/hangup/CampaignFight';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { BowlReminder } from '#client/module/hangup/offline/BowlReminder';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 /** Both mean the home screen. */
 const HOME = [Module.HangUpSystem, Module.Risk];

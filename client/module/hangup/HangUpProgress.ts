@@ -8,12 +8,12 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { EmojiBonus } from '#client/rules/EmojiBonus';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/HangUpSystemProto';
+import { EmojiBonus } from '#client/rules/EmojiBonus';
 
 type Progress = Proto.ChallengeInfo_HangUpSystem_S2C;
 type Idle = Proto.HangUpInfo_HangUpSystem_S2C;

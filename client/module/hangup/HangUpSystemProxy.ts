@@ -1,15 +1,15 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { welcomeBack } from '#client/module/hangup/offline/welcomeBack';
 import { receiveLoot, receiveReward } from '#client/module/hangup/receiveReward';
 import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import type * as Proto from '#client/proxy/proto/HangUpSystemProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The campaign. */
 @RefClass

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { SubscribeMsgDefine } from '#client/proxy/define/SubscribeMsgDefine';
 import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { SubscribeMsgDefine } from '#client/proxy/define/SubscribeMsgDefine';
 
 /** What the player wants to be told while the game is closed. */
 @RefClass

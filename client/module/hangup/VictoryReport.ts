@@ -5,13 +5,13 @@ import { Timer } from '#client/extension/time/Timer';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { hangupCache, type UnreportedWin } from '#client/module/hangup/HangupCacheVo';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HangupBattleResultView } from '#client/module/hangup/pass/HangupBattleResultView';
 import { HangupSectionPassEffect } from '#client/module/hangup/pass/HangupSectionPassEffect';
 import { HangupSectionPassView } from '#client/module/hangup/pass/HangupSectionPassView';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Progress } from '#client/rules/campaign';
 

@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { newcomersAmong } from '#client/module/common/entites/newcomers';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { Winnings } from '#client/module/hangup/home/Winnings';
-import { newcomersAmong } from '#client/module/common/entites/newcomers';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';

@@ -1,9 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { reportWin } from '#client/module/hangup/reportWin';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

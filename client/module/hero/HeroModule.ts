@@ -12,6 +12,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroNotices } from '#client/module/hero/HeroNotices';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
@@ -19,7 +20,6 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
-import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 type Record = Partial<Hero_GameDef_S2C>;

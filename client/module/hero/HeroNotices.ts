@@ -1,3 +1,4 @@
+import type { Needs } from '#client/extension/ui/Needs';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -6,7 +7,6 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
 import { DueNotices } from '#client/module/notice/DueNotices';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';

@@ -3,12 +3,12 @@ import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDefine } from '#client/proxy/define/HeroDefine';
 import type { Hero_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type * as Proto from '#client/proxy/proto/HeroProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Growth = { hero: Hero_GameDef_S2C; clientCost: SClientCost_GameDef_S2C };
 

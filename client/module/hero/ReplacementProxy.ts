@@ -1,9 +1,9 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ReplacementDefine } from '#client/proxy/define/ReplacementDefine';
 import type * as Proto from '#client/proxy/proto/ReplacementProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Turns what a player has too much of into something else. */
 @RefClass

@@ -10,6 +10,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type {
@@ -17,7 +18,6 @@ import type {
   UpGradeHeroArtifactR_HeroArtifact_S2C,
   UpSectionHeroArtifactR_HeroArtifact_S2C,
 } from '#client/proxy/proto/HeroArtifactProto';
-import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
 
 export enum HeroArtifactEventType {

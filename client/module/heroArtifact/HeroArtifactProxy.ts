@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import type * as Proto from '#client/proxy/proto/HeroArtifactProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The toys. */
 @RefClass

@@ -11,12 +11,12 @@ import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
+import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DermaInfo_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
-import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 
 export enum HeroDermaModuleEventType {
   DermaInfoUpdate,

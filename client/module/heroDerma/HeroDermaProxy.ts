@@ -1,12 +1,12 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { HeroDermaDefine } from '#client/proxy/define/HeroDermaDefine';
 import type * as Proto from '#client/proxy/proto/HeroDermaProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The skins of the heroes. */
 @RefClass

@@ -1,3 +1,4 @@
+import type { Needs } from '#client/extension/ui/Needs';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -8,7 +9,6 @@ import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEv
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { DueNotices } from '#client/module/notice/DueNotices';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';

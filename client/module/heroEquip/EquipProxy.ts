@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { EquipDefine } from '#client/proxy/define/EquipDefine';
 import type * as Proto from '#client/proxy/proto/EquipProto';
 import type { Equip_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Growth = { equips: Iterable<Equip_GameDef_S2C>; clientCost: SClientCost_GameDef_S2C };
 

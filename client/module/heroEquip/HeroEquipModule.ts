@@ -14,12 +14,12 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { EquipNotices } from '#client/module/heroEquip/EquipNotices';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { MAGICAL, TOY } from '#client/module/heroEquip/items/wearables';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } from '#client/rules/equipment';
 
 /** What the player's heroes wear. */

@@ -1,10 +1,10 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 
 /** What a skill does, and what unlocks it. */

@@ -9,11 +9,11 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { TransformNotices } from '#client/module/heroTransform/TransformNotices';
 import { waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
-import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 
 type Events = {
   [Type.UpdateTransformHeroInfo]: [];

@@ -1,6 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
@@ -8,7 +9,6 @@ import { TaskModule } from '#client/module/task/TaskModule';
 import { TransformHeroDefine } from '#client/proxy/define/TransformHeroDefine';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type * as Proto from '#client/proxy/proto/TransformHeroProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Heroes in the transform cabin. The caller's first value hears when it is done. */
 @RefClass

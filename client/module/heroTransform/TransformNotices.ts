@@ -1,4 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import type { Needs } from '#client/extension/ui/Needs';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -7,7 +8,6 @@ import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroAr
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { DueNotices } from '#client/module/notice/DueNotices';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Timer } from '#client/extension/time/Timer';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,17 +1,17 @@
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
-import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import { LoadPriorityType } from '#client/extension/resource/ResourceLoader';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
+import { LoginEmptyView } from '#client/module/login/views/LoginEmptyView';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Model } from '#engine/assets/Model';
 

@@ -1,7 +1,7 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType as Event } from '#client/module/magical/MagicalModuleEventType';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const [CANDLE, OIL] = [54000001, 54000101];
 

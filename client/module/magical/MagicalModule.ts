@@ -9,13 +9,13 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { MagicalModuleEventType as Event } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import { magicalOf, type Magical } from '#client/module/magical/types/Magical';
 import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import type { BookPage } from '#client/rules/handBook';
 import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
 

@@ -1,12 +1,12 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalDefine } from '#client/proxy/define/MagicalDefine';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type * as Proto from '#client/proxy/proto/MagicalProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string> };
 

@@ -1,6 +1,6 @@
 import { serverTime } from '#client/core/manager/TimerManager';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { isUnread, previewOf } from '#client/module/mail/mailText';

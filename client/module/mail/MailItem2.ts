@@ -1,10 +1,10 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { MailItem } from '#client/module/mail/MailItem';
 import { attachmentsOf, isUnread, titleOf } from '#client/module/mail/mailText';
 import { stampGround, stampOf } from '#client/module/mail/stamps';

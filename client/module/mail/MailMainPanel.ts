@@ -1,11 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -14,9 +14,9 @@ import { EmailEventType as Event } from '#client/module/mail/EmailEventType';
 import '#client/module/mail/MailDetailPanel';
 import { MailItem2 } from '#client/module/mail/MailItem2';
 import { MailModule } from '#client/module/mail/MailModule';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { hasAttachmentList, isPets, isUnread } from '#client/module/mail/mailText';
 import type { MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
-import { MailProxy } from '#client/module/mail/MailProxy';
 
 const [REGULAR, PETS] = [0, 1];
 /** What the server calls all letters of a tab. */

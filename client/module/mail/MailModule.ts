@@ -1,16 +1,16 @@
-import { i18n } from '#client/extension/i18n/i18n';
+import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { EmailEventType as Event } from '#client/module/mail/EmailEventType';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { contentText, getLink, getText, isUnread, purchaseOf, type Found } from '#client/module/mail/mailText';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailStatus_Mail_Enum as Status, type MailInfo_Mail_S2C as MailInfo } from '#client/proxy/proto/MailProto';
-import { MailProxy } from '#client/module/mail/MailProxy';
 
 type MailEvents = { [Event.UpdateEmailList]: []; [Event.UpdateBlackList]: [] };
 

@@ -1,16 +1,16 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ChatModule } from '#client/module/chat/ChatModule';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
-import { MailProxy } from '#client/module/mail/MailProxy';
 import { LONGEST_LETTER } from '#client/rules/mail';
 import { TextInput } from '#engine/TextInput';
 

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { MailModule } from '#client/module/mail/MailModule';
 import { MailDefine } from '#client/proxy/define/MailDefine';
 import type * as Proto from '#client/proxy/proto/MailProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type BlackList = Proto.GetMailBlackListR_Mail_S2C;
 

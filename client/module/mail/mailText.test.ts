@@ -1,8 +1,8 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { contentText, ownTextOf, previewOf } from '#client/module/mail/mailText';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Kind, EMailValueType_Mail_Enum as Value, MailInfo_Mail_S2C } from '#client/proxy/proto/MailProto';
-import { contentText, ownTextOf, previewOf } from '#client/module/mail/mailText';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,13 +1,13 @@
-import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { LangParser } from '#client/config/LangParser';
+import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { MailLO } from '#client/config/lo/MailLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
+import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { i18n } from '#client/extension/i18n/i18n';
 import { withParticles } from '#client/extension/i18n/particles';
-import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { logger } from '#client/extension/log/logger';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';

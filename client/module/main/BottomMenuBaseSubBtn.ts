@@ -1,11 +1,11 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { tween, type Tween } from '#engine/tween';
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 /** A button of the bottom menu: the one whose screen is shown stands wider and higher than the others. */
 export class BottomMenuBaseSubBtn extends EventSubView {

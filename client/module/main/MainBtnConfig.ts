@@ -2,11 +2,11 @@ import { ACTIVITY_ENTRANCE, ACTIVITY_ENTRANCE_MODULE } from '#client/core/consta
 import { PerformType } from '#client/core/constant/platform';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { shell } from '#client/extension/shell/shell';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass, named } from '#client/extension/basecore/RefDecorator';
 import { eachRun } from '#client/extension/basecore/Single';
+import { shell } from '#client/extension/shell/shell';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,6 +1,5 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { TimerComponent, TimerFormat } from '#client/module/common/items/TimerComponent';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
@@ -8,6 +7,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import type { MainBtnRow } from '#client/module/main/MainBtnRow';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { assets } from '#engine/assets/assets';
 import { Prefab } from '#engine/assets/Prefab';
 import type { Node } from '#engine/Node';

@@ -9,8 +9,8 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { BottomMenuBaseSubBtn } from '#client/module/main/BottomMenuBaseSubBtn';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
 
 /** Each button's node, the main screen that it leads to, and its red point. */
 const BUTTONS = [

@@ -7,11 +7,11 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { swapHams } from '#client/module/friend/hams';
 import { signIn } from '#client/module/guild/signIn';
 import { MailModule } from '#client/module/mail/MailModule';
+import { MailProxy } from '#client/module/mail/MailProxy';
 import { attachmentsOf, isUnread } from '#client/module/mail/mailText';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { TaskModule } from '#client/module/task/TaskModule';
-import { MailProxy } from '#client/module/mail/MailProxy';
 
 type Errand = () => void;
 

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { attempt } from '#client/extension/log/attempt';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

@@ -1,5 +1,5 @@
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { EventKey, Listener } from '#client/extension/eventListener/Listener';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 

@@ -1,4 +1,3 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { logger } from '#client/extension/log/logger';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -9,6 +8,7 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { Screen } from '#tests/Screen';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 let screen: Screen;
 

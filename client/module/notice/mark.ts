@@ -1,5 +1,5 @@
-import type { Node } from '#engine/Node';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import type { Node } from '#engine/Node';
 
 /** A red point that a screen decides about itself. */
 export function mark(node: Node, on: boolean, place?: { x: number; y: number }, scale?: number): void {

@@ -1,12 +1,12 @@
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
+import type { UploadAvatarStatus } from '#client/core/constant/platform';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import type { UploadAvatarStatus } from '#client/core/constant/platform';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 
 /** What whoever has asked for a card gave along. */
 type Context = any[];

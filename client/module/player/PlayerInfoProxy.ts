@@ -2,21 +2,21 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { errorText } from '#client/core/agent/ProxyErrorParser';
 import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { attempt } from '#client/extension/log/attempt';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 const ERROR_PUSH = 19;
 

@@ -1,4 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
@@ -8,10 +7,11 @@ import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { avatarPicture } from '#client/module/player/avatar';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const record = (values: object) => new PlayerInfo_PlayerInfo_S2C({ playerId: 100001, name: '小灯', level: 5, exp: 10, fightCap: 1000, ...values });
 let player: PlayerModule;

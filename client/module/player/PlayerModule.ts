@@ -1,6 +1,5 @@
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { CMD_RESULT, PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -8,6 +7,7 @@ import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -25,11 +25,11 @@ import { CardCache } from '#client/module/player/CardCache';
 import { isCollectDue } from '#client/module/player/favourite';
 import { OnLineTimeRecord } from '#client/module/player/OnLineTimeRecord';
 import { PhoneModule } from '#client/module/player/PhoneModule';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { levelsTogether, PlayerLevelUpPanel, type Rise } from '#client/module/player/views/PlayerLevelUpPanel';
 import { PlayerVipVO } from '#client/module/recharge/PlayerVipVO';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { FIRST_PLAYER } from '#client/rules/player';
 
 type Info = Proto.PlayerInfo_PlayerInfo_S2C;

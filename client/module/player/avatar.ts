@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { isWebAddress } from '#client/extension/utils/outsideText';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 
 const LAST_RESORT = 'head_summoner_1';
 

@@ -1,7 +1,7 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import type { Needs } from '#client/extension/ui/Needs';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
-import type { Needs } from '#client/extension/ui/Needs';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 

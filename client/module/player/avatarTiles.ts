@@ -10,11 +10,11 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { defaultAvatar, isCustomAvatar } from '#client/module/player/avatar';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { heroPortraits } from '#client/rules/portraits';
 
 export enum avatarType {

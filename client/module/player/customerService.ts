@@ -1,12 +1,12 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
-import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { NativeCaller } from '#client/core/utils/sdks/NativeCaller';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 
 /** Leads to whoever answers the players' questions in this deployment. */

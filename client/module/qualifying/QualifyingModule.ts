@@ -1,10 +1,10 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
@@ -15,11 +15,11 @@ import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { QualifyingModuleEventType as Event } from '#client/module/qualifying/QualifyingEnum';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { QualifyingInfo_Qualifying_S2C as Info, QualifyingMatch_Qualifying_S2C as Match } from '#client/proxy/proto/QualifyingProto';
 import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 

@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { QualifyingDefine } from '#client/proxy/define/QualifyingDefine';
 import type * as Proto from '#client/proxy/proto/QualifyingProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Reply = Pick<Proto.ReceiveHLevelRewardR_Qualifying_S2C, 'player' | 'clientReward' | 'clientCost'>;
 

@@ -1,12 +1,12 @@
-import { i18n } from '#client/extension/i18n/i18n';
+import type { Entity, RewardList } from '#client/config/RewardList';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonRankAndRewardPanelViewType as Kind, RankItemShowType, TAB_LOOKS, type RankTabLook } from '#client/module/ranking/RankEnumType';
-import type { Entity, RewardList } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { GuildWarRiseType_Guild_Enum as Rise, GuildWarType_Guild_Enum as WarZone } from '#client/proxy/proto/GuildProto';

@@ -3,8 +3,8 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { RankEventType } from '#client/module/ranking/RankEventType';
-import { RankingSubType_Ranking_Enum, type RankingType_Ranking_Enum, type RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 import { RankingProxy } from '#client/module/ranking/RankingProxy';
+import { RankingSubType_Ranking_Enum, type RankingType_Ranking_Enum, type RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 type RankList = RankList_Ranking_S2C | null;
 export type RankCallback = (list: RankList) => void;

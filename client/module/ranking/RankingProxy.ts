@@ -1,9 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { RankModule, type RankCallback } from '#client/module/ranking/RankModule';
 import { RankingDefine } from '#client/proxy/define/RankingDefine';
 import type { CommonRankP_Ranking_S2C, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Who is the best at something. */
 @RefClass

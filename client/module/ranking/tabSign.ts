@@ -1,5 +1,5 @@
-import { CommonRankAndRewardPanelViewType as Kind } from '#client/module/ranking/RankEnumType';
 import type { RankTab } from '#client/module/ranking/RankConfig';
+import { CommonRankAndRewardPanelViewType as Kind } from '#client/module/ranking/RankEnumType';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 
 const GUILDS = 'shuzhi/item_shield';

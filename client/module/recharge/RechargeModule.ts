@@ -1,6 +1,6 @@
 import { PlayerModuleEventType, RechargeModuleEventType as Event } from '#client/core/constant/moduleEvents';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { readReply } from '#client/core/http/readReply';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';

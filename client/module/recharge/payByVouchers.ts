@@ -1,11 +1,11 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Goods } from '#client/proxy/proto/HttpProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { DIAMOND_PACKS, VOUCHER_PACKS } from '#client/rules/recharge';
 
 /** Who has enough vouchers for a gift may pay with them; else, or when he'd rather not, he pays with money. */

@@ -11,10 +11,10 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
+import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
-import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
 
 export enum RuneModuleEventType {

@@ -1,10 +1,10 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { RuneDefine } from '#client/proxy/define/RuneDefine';
 import type * as Proto from '#client/proxy/proto/RuneProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** Runes: those in the bag, and those that the heroes wear. */
 @RefClass

@@ -1,7 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { words } from '#engine/text/wrap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
@@ -10,8 +7,11 @@ import { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { newWorld } from '#client/extension/basecore/Single';
+import { shell } from '#client/extension/shell/shell';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { SettingModuleEventType } from '#client/module/setting/SettingModuleEventType';
+import { words } from '#engine/text/wrap';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 /** The game starts, on the device that earlier starts left behind. */
 function start({ zone = 'GAT', device = 'en', agentCode = 'local' } = {}): void {

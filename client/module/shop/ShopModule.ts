@@ -14,9 +14,9 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ShopMgr } from '#client/module/shop/ShopMgr';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
+import { ShopProxy } from '#client/module/shop/ShopProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop, type BuyRecord_Shop_S2C, type ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
-import { ShopProxy } from '#client/module/shop/ShopProxy';
 
 const SEEN = 'shop/seen';
 

@@ -1,12 +1,12 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { ShopDefine } from '#client/proxy/define/ShopDefine';
 import type * as Proto from '#client/proxy/proto/ShopProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** What the caller gave along: whose state it is, and who wants to hear of it. */
 type Asked = [type: Proto.ShopType_Shop_Enum, callback?: () => void];

@@ -1,9 +1,9 @@
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/display/GameLabel';
-import type { GameSprite } from '#client/extension/display/GameSprite';
 
 /** What moves in the black market. */
 export type Props = {

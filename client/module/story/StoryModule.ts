@@ -1,7 +1,7 @@
+import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
-import { LoginGameProxy } from '#client/core/agent/LoginGameProxy';
 
 export enum StoryModuleEventType {
   /** The player has seen another story. */

@@ -1,12 +1,12 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerDermaDefine } from '#client/proxy/define/SummonerDermaDefine';
 import type * as Proto from '#client/proxy/proto/SummonerDermaProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The skins of the summoner. */
 @RefClass

@@ -1,20 +1,20 @@
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
-import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
-import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SummonerInfo_Summoner_S2C } from '#client/proxy/proto/SummonerProto';
-import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 import { destinySkills, isSummonerSectionDue, summonerMaxLevel, tapDamage } from '#client/rules/summoner';
 
 type SummonerEvents = { [SummonerModuleEventType.SummonerInfoUpdate]: [] };

@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
 import type { SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type * as Proto from '#client/proxy/proto/SummonerProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 type Growth = { info: Proto.SummonerInfo_Summoner_S2C; clientCost: SClientCost_GameDef_S2C };
 

@@ -11,10 +11,10 @@ import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType as Event } from '#client/module/summoner/SummonerModuleEventType';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
 
 /** Under this key the player's device keeps how many heads he has looked at. */
 const HEADS_SEEN = 'PlayerAvatarSummonerHash';

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/Node';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -8,6 +7,7 @@ import { summedUp } from '#client/module/task/achievementNews';
 import { TaskModule } from '#client/module/task/TaskModule';
 import { TaskPopMsgSubView } from '#client/module/task/views/TaskPopMsgSubView';
 import { TaskViewType } from '#client/module/task/views/TaskView';
+import type { Node } from '#engine/Node';
 
 /** In seconds. */
 const GLANCE = 0.2;

@@ -1,5 +1,5 @@
-import type { TaskLO } from '#client/config/lo/TaskLO';
 import { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
+import type { TaskLO } from '#client/config/lo/TaskLO';
 import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
@@ -14,8 +14,9 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { achievementNews, type TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
-import type { TaskViewType } from '#client/module/task/views/TaskView';
+import { TaskProxy } from '#client/module/task/TaskProxy';
 import { taskVoOf, type TaskVo } from '#client/module/task/TaskVo';
+import type { TaskViewType } from '#client/module/task/views/TaskView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
   TaskType_Task_Enum as List,
@@ -24,7 +25,6 @@ import {
   type Task_Task_S2C,
   type WeekTask_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
-import { TaskProxy } from '#client/module/task/TaskProxy';
 
 export enum TaskModuleEventType {
   TaskInfoUpdate,

@@ -1,11 +1,11 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { TaskModule } from '#client/module/task/TaskModule';
 import { TaskDefine } from '#client/proxy/define/TaskDefine';
-import { TaskType_Task_Enum as List, type Task_Task_S2C } from '#client/proxy/proto/TaskProto';
 import type * as Proto from '#client/proxy/proto/TaskProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
+import { TaskType_Task_Enum as List, type Task_Task_S2C } from '#client/proxy/proto/TaskProto';
 
 /** Tasks, achievements, and the boxes that their points open. */
 @RefClass

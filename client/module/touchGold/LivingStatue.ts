@@ -1,11 +1,11 @@
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { EventSubView } from '#client/extension/ui/SubView';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { AudioConfig } from '#client/extension/audio/AudioConfig';
-import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { EventSubView } from '#client/extension/ui/SubView';
 
 const PICTURE = 'touchGold/new_ui/statue';
 /** Seconds until the hands meet. */

@@ -1,11 +1,11 @@
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
 import { TouchGoldHandDefine } from '#client/proxy/define/TouchGoldHandDefine';
 import type * as Proto from '#client/proxy/proto/TouchGoldHandProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The golden hand. */
 @RefClass

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
+import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -14,14 +14,14 @@ import { Json } from '#client/extension/stream/Json';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import type { RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { CommonRewardView, type RewardViewData } from '#client/module/common/entites/CommonRewardView';
+import type { RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { TouchGoldHandProxy } from '#client/module/touchGold/TouchGoldHandProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { TouchGoldHandInfo_TouchGoldHand_S2C } from '#client/proxy/proto/TouchGoldHandProto';
-import { TouchGoldHandProxy } from '#client/module/touchGold/TouchGoldHandProxy';
 
 export enum touchGoldEventType {
   /** The record has changed. */

@@ -1,12 +1,12 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';
 import type { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** What moves in the toy shop. */
 export type Props = {

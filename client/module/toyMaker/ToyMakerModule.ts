@@ -10,10 +10,10 @@ import { openView } from '#client/extension/ui/openView';
 import { BagModule } from '#client/module/bag/BagModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
-import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
 import { starJar, ToyMakerType } from '#client/rules/toyMaker';
 
 export enum ToyMakerEventType {

@@ -3,10 +3,10 @@ import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { BaseProxy } from '#client/extension/socket/BaseProxy';
 import { ToyMakerEventType, ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
 import { ToyMakerDefine } from '#client/proxy/define/ToyMakerDefine';
 import type * as Proto from '#client/proxy/proto/ToyMakerProto';
-import { BaseProxy } from '#client/extension/socket/BaseProxy';
 
 /** The claw machines out of which toys come. */
 @RefClass

@@ -1,15 +1,15 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { buttonPicture, CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { MathLabel } from '#client/extension/display/MathLabel';
+import { optionalChild } from '#client/extension/prefab/child';
+import { buttonPicture, CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
 
 const COST_GROUNDS: Partial<Record<BTN_COLOR, string>> = {
   [BTN_COLOR.GREEN]: 'common_bth_anlvdi',

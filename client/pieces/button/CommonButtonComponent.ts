@@ -1,12 +1,12 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
 
 /** What the buttons of the home screen are made from. */
 export interface ButtonRecord {

@@ -1,6 +1,6 @@
-import { TOGGLED } from '#engine/Toggle';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/prefab/ComponentListener';
+import { TOGGLED } from '#engine/Toggle';
 
 export enum ComponentEventHandlerEvent {
   Event1,

@@ -1,12 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BigButton, CostButton } from '#parts/Button';
 import { Screen } from '#tests/Screen';
+import { beforeEach, expect, test } from 'vitest';
 
 const SHELLS = 903;
 let owned = 0;

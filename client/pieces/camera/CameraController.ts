@@ -1,8 +1,8 @@
-import type { Node } from '#engine/Node';
-import type { Tween } from '#engine/tween';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import type { Node } from '#engine/Node';
+import type { Tween } from '#engine/tween';
 
 /** Moves the scene on its node as if the camera moved. */
 @RefClass

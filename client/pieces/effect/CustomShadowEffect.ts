@@ -1,6 +1,6 @@
-import { MaterialEffect, type Uniforms } from '#client/pieces/effect/MaterialEffect';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { MaterialEffect, type Uniforms } from '#client/pieces/effect/MaterialEffect';
 import { Label } from '#engine/Label';
 import { RichText } from '#engine/RichText';
 import { shown } from '#engine/shown';

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 /** While it is enabled, its node fades out and in again. What the prefab says holds for good. */
 @RefClass

@@ -1,6 +1,6 @@
-import { MaterialEffect } from '#client/pieces/effect/MaterialEffect';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { MaterialEffect } from '#client/pieces/effect/MaterialEffect';
 import { shown } from '#engine/shown';
 
 /** Makes a tinted picture glow in the colour of a hero's quality. */

@@ -1,7 +1,7 @@
-import { PlacedMaterialEffect, type Edges } from '#client/pieces/effect/PlacedMaterialEffect';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { PlacedMaterialEffect, type Edges } from '#client/pieces/effect/PlacedMaterialEffect';
 import { shown } from '#engine/shown';
 
 /** Bands of light sweep across a picture. */

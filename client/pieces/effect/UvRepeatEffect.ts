@@ -1,8 +1,8 @@
-import type { Uniforms } from '#client/pieces/effect/MaterialEffect';
-import { PlacedMaterialEffect, type Edges } from '#client/pieces/effect/PlacedMaterialEffect';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import type { Uniforms } from '#client/pieces/effect/MaterialEffect';
+import { PlacedMaterialEffect, type Edges } from '#client/pieces/effect/PlacedMaterialEffect';
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { shown } from '#engine/shown';
 

@@ -1,5 +1,4 @@
-import { readFileSync } from 'node:fs';
-import { beforeEach, expect, test } from 'vitest';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { CopyCamera } from '#client/pieces/camera/CopyCamera';
 import { CustomShadowEffect } from '#client/pieces/effect/CustomShadowEffect';
 import { FadeOutCmp } from '#client/pieces/effect/FadeOutCmp';
@@ -8,12 +7,13 @@ import { LightMoveEffect } from '#client/pieces/effect/LightMoveEffect';
 import type { MaterialEffect } from '#client/pieces/effect/MaterialEffect';
 import { ShakeCmp } from '#client/pieces/effect/ShakeCmp';
 import { UvRepeatEffect } from '#client/pieces/effect/UvRepeatEffect';
-import { GameSprite } from '#client/extension/display/GameSprite';
 import { assets } from '#engine/assets/assets';
 import { Label } from '#engine/Label';
 import { Sprite } from '#engine/Sprite';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
+import { readFileSync } from 'node:fs';
+import { beforeEach, expect, test } from 'vitest';
 
 let screen: Screen;
 beforeEach(() => {

@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
+import { Node } from '#engine/Node';
 
 export interface Attempts {
   left: number;

@@ -1,10 +1,3 @@
-import { assets } from '#engine/assets/assets';
-import { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { drawStars } from '#client/pieces/item/drawStars';
-import { EntityComponent } from '#client/pieces/item/EntityComponent';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
@@ -13,11 +6,18 @@ import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData'
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { MathLabel } from '#client/extension/display/MathLabel';
+import { optionalChild } from '#client/extension/prefab/child';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { drawStars } from '#client/pieces/item/drawStars';
+import { EntityComponent } from '#client/pieces/item/EntityComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { assets } from '#engine/assets/assets';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 type Drawn = BaseItemRenderData | null;
 /** The count gives way to a row of stars. */

@@ -1,14 +1,14 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { optionalChild } from '#client/extension/prefab/child';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { countUp } from '#client/extension/moments/countUp';
 import { showGain } from '#client/extension/moments/gain';
-import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { optionalChild } from '#client/extension/prefab/child';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 export type AttrRow = {
   /** `EAttrType_Battle_Enum` */

@@ -1,9 +1,9 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { StarInfo } from '#client/core/entity/BaseItemRenderData';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 type Stars = Partial<StarInfo> & { starLevel: number; isBig?: boolean };
 

@@ -1,13 +1,13 @@
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameSprite } from '#client/extension/display/GameSprite';
 
 export interface Milestone {
   /** What it takes to get there. */

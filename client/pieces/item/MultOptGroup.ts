@@ -1,13 +1,13 @@
-import { Label } from '#engine/Label';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/prefab/ComponentListener';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { optionalChild } from '#client/extension/prefab/child';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
+import { Label } from '#engine/Label';
 
 /** Between two buttons. */
 const GAP = 10;

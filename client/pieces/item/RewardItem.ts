@@ -1,11 +1,11 @@
-import { EntityComponent } from '#client/pieces/item/EntityComponent';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { EntityComponent } from '#client/pieces/item/EntityComponent';
 
 /** A reward as a line: its icon, and its name with the count in the colour of its quality. */
 @RefClass

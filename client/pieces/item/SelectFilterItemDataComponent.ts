@@ -1,9 +1,9 @@
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { optionalChild } from '#client/extension/prefab/child';
 import { Node } from '#engine/Node';
 
 export interface SelectFilterItemData {

@@ -1,8 +1,8 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { Label } from '#engine/Label';
 
 export type SimpleAttrRow = {

@@ -1,16 +1,16 @@
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { optionalChild } from '#client/extension/prefab/child';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
-import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { optionalChild } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
-import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 
 export type SkillData = {
   code?: number;

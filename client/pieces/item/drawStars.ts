@@ -1,9 +1,9 @@
-import type { Node } from '#engine/Node';
-import { clone } from '#prefab/instantiate';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { BaseItemRenderData, StarInfo } from '#client/core/entity/BaseItemRenderData';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import type { Node } from '#engine/Node';
+import { clone } from '#prefab/instantiate';
 
 /** Draws a row of stars into the parent, whose first child is the template of a star. */
 export function drawStars(parent: Node, { starPos, starScale, anchorX }: BaseItemRenderData, info: StarInfo): void {

@@ -1,15 +1,15 @@
-import { beforeEach, expect, test } from 'vitest';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { RewardItem } from '#client/pieces/item/RewardItem';
-import { SelectFilterItemDataComponent } from '#client/pieces/item/SelectFilterItemDataComponent';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { RewardItem } from '#client/pieces/item/RewardItem';
+import { SelectFilterItemDataComponent } from '#client/pieces/item/SelectFilterItemDataComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { Item } from '#parts/Item';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
+import { beforeEach, expect, test } from 'vitest';
 
 let screen: Screen;
 beforeEach(() => {

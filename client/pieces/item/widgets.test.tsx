@@ -1,17 +1,17 @@
-import { beforeEach, expect, test } from 'vitest';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
-import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
 import { Fsm } from '#client/extension/fsm/Fsm';
 import { FsmType } from '#client/extension/fsm/FsmType';
 import { BaseItemRender } from '#client/extension/list/BaseItemRender';
 import { ItemList } from '#client/extension/list/ItemList';
 import { ItemListStore } from '#client/extension/list/ItemListStore';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
+import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
 import { Layout } from '#engine/Layout';
 import { NumberChooser } from '#parts/NumberChooser';
 import { Bar } from '#parts/Pieces';
 import { Screen } from '#tests/Screen';
 import { passTime, stopClock } from '#tests/time';
+import { beforeEach, expect, test } from 'vitest';
 
 let screen: Screen;
 let told: unknown[];

@@ -1,7 +1,7 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 /** A bar whose sections are equally long, whatever values they end at. */
 @RefClass

@@ -1,8 +1,8 @@
-import { Node } from '#engine/Node';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
+import { Node } from '#engine/Node';
 
 /** A bar that fills from the left: its child "bar" grows to the width of the node. */
 @RefClass

@@ -1,6 +1,6 @@
+import type { ModuleDefinition } from '#client/extension/stream/defineModule';
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import type { ModuleDefinition } from '#client/extension/stream/defineModule';
 
 /** By module, its messages in order of their ids, those that begin anew after a gap with theirs. */
 const known = JSON.parse(readFileSync(`${import.meta.dirname}/knownIds.json`, 'utf8')) as Record<string, string>;

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { BattleResTypes, SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { deedsOf } from '#client/rules/battle/BattleDeed';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
+import { expect, test } from 'vitest';
 
 const { Effect, Answer, BuffSet, Call, Beaten } = BattleResTypes;
 

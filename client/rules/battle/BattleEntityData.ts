@@ -1,6 +1,7 @@
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { List } from '#client/extension/basecore/List';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { Attributes } from '#client/rules/battle/attributes';
 import {
   BATTLE_NORMAL_SCALE,
   BattleCampPosType,
@@ -9,7 +10,6 @@ import {
   BattleUpdateFlowFlag,
   type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
-import type { Attributes } from '#client/rules/battle/attributes';
 import type { BuffData } from '#client/rules/battle/BuffData';
 
 /** A combatant of the scene. */

@@ -1,15 +1,15 @@
-import type { BattleOrder } from '#client/rules/battle/BattleAIWorldData';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import type { SBattleRound_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import type { BaseInfo_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import {
   BattleEntityType_Battle_Enum,
   EBattleSide_Battle_Enum,
   EBattleType_Battle_Enum,
   type EBattleResult_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
+import type { BaseInfo_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { Attributes } from '#client/rules/battle/attributes';
+import type { BattleOrder } from '#client/rules/battle/BattleAIWorldData';
 import { BattleAIMode, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 

@@ -1,10 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
 import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
 import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { fighter, lay, playRound, ring } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum as Buff, EConditionType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
 import { HeroProfessionType_Hero_Enum as Profession, HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroProto';
 import { BattleAIConditionMgr } from '#client/rules/battle/BattleAIConditionMgr';
@@ -9,6 +8,7 @@ import type { Fighter } from '#client/rules/battle/Fighter';
 import { Moment } from '#client/rules/battle/Moment';
 import { fighter, lay, playRound, ring } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

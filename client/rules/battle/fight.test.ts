@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
@@ -16,6 +15,7 @@ import { setWaveRules, waveAt, waveTeam } from '#client/rules/campaign';
 import { seeded } from '#client/rules/random';
 import { battleOf, everybody, FIRST_OF_FIGHTERS, MAX_ROUND, randomTeam, skillOf } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

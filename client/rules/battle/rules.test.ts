@@ -1,4 +1,3 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import {
   BattleNumberSource_Battle_Enum,
   EAttrType_Battle_Enum,
@@ -14,6 +13,7 @@ import { BattleAISkillEffectMgr } from '#client/rules/battle/BattleAISkillEffect
 import { BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import { fighter, lay, playRound, ring } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

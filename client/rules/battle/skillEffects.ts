@@ -1,13 +1,13 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { roundUp } from '#client/rules/battle/arithmetic';
 import { BattleAIBaseSkillEffect } from '#client/rules/battle/BattleAIBaseSkillEffect';
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
-import { roundUp } from '#client/rules/battle/arithmetic';
 import type { Outcome } from '#client/rules/battle/blow';
-import { calledId } from '#client/rules/battle/positions';
 import { rise } from '#client/rules/battle/fall';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { heal } from '#client/rules/battle/life';
+import { calledId } from '#client/rules/battle/positions';
 import { chosen } from '#client/rules/random';
 
 @RefClass

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import { MazeEvent, neighbours, newBoard } from '#client/rules/maze/board';
 import { seeded } from '#client/rules/random';
+import { expect, test } from 'vitest';
 
 test('in 10,000 mazes the gate can be reached with two keys past its keeper alone', () => {
   const closed: number[] = [];

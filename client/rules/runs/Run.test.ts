@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { replay, Run } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import { atan2, cos, sin } from '#client/rules/runs/steadyMath';
+import { expect, test } from 'vitest';
 
 const MAP = { width: 1440, height: 1920, seconds: 20, buns: 6, obstacles: 8, cannons: 3, barrels: 2, isSolid: false, goal: 0 };
 const begin = () => new Snake(MAP, 7);

@@ -1,6 +1,6 @@
+import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { MiniGameMatch3MapLO } from '#client/config/lo/MiniGameMatch3MapLO';
 import { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
-import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import { goatMapOf } from '#client/rules/runs/goat/GoatMap';
 import { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';

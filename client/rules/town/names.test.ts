@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { FORBIDDEN_IN_NAMES } from '#client/rules/player';
 import { seeded } from '#client/rules/random';
 import { drawName, GUILD, meantBy, saidIn, toSend } from '#client/rules/town/names';
+import { expect, test } from 'vitest';
 
 /** How long a name may be. Latin letters are half as wide as others. */
 const LONGEST: Record<string, number> = { '': 12, tw: 12, kr: 12, ja: 12, vi: 20 };

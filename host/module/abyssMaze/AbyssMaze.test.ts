@@ -1,6 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import * as Proto from '#client/proxy/proto/AbyssMazeProto';
 import { Rise_AbyssMazeHero_C2S, RiseR_AbyssMazeHero_S2C } from '#client/proxy/proto/AbyssMazeHeroProto';
+import * as Proto from '#client/proxy/proto/AbyssMazeProto';
 import { AbyssMazeGameStatus_AbyssMaze_Enum as Status } from '#client/proxy/proto/AbyssMazeProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -14,6 +13,7 @@ import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { stateFolder } from '#tests/hostParts';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,10 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { periodOf } from '#client/rules/activityDates';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { configOf } from '#host/module/activity/configs';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

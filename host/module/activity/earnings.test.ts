@@ -1,16 +1,16 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { EActivityType_Activity_Enum as Activity, EarnedP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { earning } from '#content/tables/activity/activity';
+import { ITEM } from '#content/tables/items/codes';
+import { item } from '#content/tables/values';
 import { itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
-import { earning } from '#content/tables/activity/activity';
-import { ITEM } from '#content/tables/items/codes';
-import { item } from '#content/tables/values';
 import { annPlays } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

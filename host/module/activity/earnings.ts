@@ -2,13 +2,13 @@ import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { EarnedP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { DayOfMoney } from '#client/rules/events/money';
+import { moduleOfActivity } from '#client/rules/unlock';
 import { grant, type Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
 import { runOf } from '#host/module/activity/runs';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /** How often he has done today what each line of an event counts, by the event's code. */
 const doneToday = (player: Player) => player.today('Event money', (): Record<number, number[]> => ({}));

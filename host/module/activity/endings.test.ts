@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -10,6 +9,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

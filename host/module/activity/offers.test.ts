@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
@@ -6,18 +5,19 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
+import { goodsId } from '#content/tables/activity/activity';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, experience } from '#content/tables/values';
 import { grant, itemsOf, pay } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
-import { diamonds, experience } from '#content/tables/values';
-import { goodsId } from '#content/tables/activity/activity';
-import { ITEM } from '#content/tables/items/codes';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

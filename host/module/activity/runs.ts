@@ -1,17 +1,17 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
-import { periodOf, type Period } from '#client/rules/activityDates';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import { periodOf, type Period } from '#client/rules/activityDates';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { moduleOfActivity } from '#client/rules/unlock';
 import { inOwnWords, owe } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { activities } from '#host/module/activity/activities';
-import { configOf } from '#host/module/activity/configs';
 import type { ActivityKind, Run } from '#host/module/activity/ActivityKind';
-import { moduleOfActivity } from '#client/rules/unlock';
+import { configOf } from '#host/module/activity/configs';
 
 /** `section`: where the player was when it began. */
 type Kept = Period & { section?: number; data: object };

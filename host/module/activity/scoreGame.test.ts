@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { DoCommonOperation_Activity_C2S, DoCommonOperationR_Activity_S2C, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { RunsData } from '#client/rules/runs/eventRuns';
@@ -8,8 +7,9 @@ import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { diamonds } from '#content/tables/values';
 import { changesOf, runOf } from '#host/module/activity/runs';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
-import { dance } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
+import { dance } from '#tools/games/dragonDancer';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

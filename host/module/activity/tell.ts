@@ -1,10 +1,10 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { ActivityListP_Activity_S2C, CommonActivityInfoP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { Player } from '#host/game/Player';
 import type { Run } from '#host/module/activity/ActivityKind';
 import { earnedToday } from '#host/module/activity/earnings';
 import { offered } from '#host/module/activity/offers';
 import { kindOf, runsOf } from '#host/module/activity/runs';
-import { ActivityLO } from '#client/config/lo/ActivityLO';
 
 export function activityList(player: Player) {
   return runsOf(player).map(({ code, config, startDt, endDt }) => ({

@@ -1,5 +1,5 @@
-import { ErrorCode } from '#client/rules/ErrorCode';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { deedsOf, type Deeds } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import * as Proto from '#client/proxy/proto/ServerArenaProto';
@@ -9,6 +8,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

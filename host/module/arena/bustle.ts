@@ -5,10 +5,10 @@ import type { Game } from '#host/game/Game';
 import type { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
-import type { Contest } from '#host/module/arena/Contest';
 import { contend } from '#host/module/arena/contend';
-import { powerFor } from '#host/module/battleFormation/BattleFormation';
+import type { Contest } from '#host/module/arena/Contest';
 import { duelsOf } from '#host/module/arena/records';
+import { powerFor } from '#host/module/battleFormation/BattleFormation';
 import type { Board, Placed } from '#host/store/Board';
 
 const HOUR = 3600;

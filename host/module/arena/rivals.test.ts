@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { StartMatch_Qualifying_C2S, StartMatchR_Qualifying_S2C } from '#client/proxy/proto/QualifyingProto';
 import {
@@ -22,6 +21,7 @@ import { grown, heroesOf, rosterOf, welcome } from '#host/module/hero/heroes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,11 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import * as Proto from '#client/proxy/proto/BagProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, itemsOf } from '#host/game/booking';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [FOX, FOX_CHIP, PIG_CHIP] = [41000101, 30100001, 30100047];
 const [ANY_ORANGE, ORANGE_BOX, TICKET] = [30001024, 30001062, 30001013];

@@ -1,8 +1,8 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { BagDefine } from '#client/proxy/define/BagDefine';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';

@@ -10,10 +10,10 @@ import { missing, type Entry } from '#host/game/booking';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { boostOf } from '#host/module/activity/boost';
 import { openCrystals } from '#host/module/crystalTower/crystals';
 import { strengthen } from '#host/module/fishing/angler';
 import { shortenBreakThrough } from '#host/module/heroTransform/cabin';
-import { boostOf } from '#host/module/activity/boost';
 
 /** What comes out of so many of an item; `choice` is the player's, where he has one. */
 type Use = (player: Player, item: ItemLO, num: number, choice: number) => Entry[];

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { ConstLO } from '#client/config/ConstLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
@@ -17,6 +16,7 @@ import type { Player } from '#host/game/Player';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
 import { baseInfo, infoOf } from '#host/module/player/cards';
 import { summonerOf } from '#host/module/summoner/Summoner';
+import { randomUUID } from 'node:crypto';
 
 /** Of each player; older ones can't be seen again, unless a feature remembers them. */
 const MOST_KEPT = 30;

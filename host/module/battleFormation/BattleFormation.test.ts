@@ -1,18 +1,18 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import * as Proto from '#client/proxy/proto/BattleFormationProto';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { spareToys } from '#client/rules/toys';
 import { grant } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { findBattle } from '#host/module/battle/battles';
 import { addToys, changeToy, keptToys, toysOf } from '#host/module/heroArtifact/toys';
-import { spareToys } from '#client/rules/toys';
 import { isSpare, magicalsOf } from '#host/module/magical/magicals';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [DOG, PIG, LAMP] = [41004001, 41004701, 54000009];
 const MODE = Module.Champion;

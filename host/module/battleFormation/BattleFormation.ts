@@ -1,3 +1,4 @@
+import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { BattleFormationDefine } from '#client/proxy/define/BattleFormationDefine';
 import {
   BattleFormationInfo_BattleFormation_S2C,
@@ -18,7 +19,6 @@ import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/module/battl
 import { teamsOf, type Member, type Team } from '#host/module/battleFormation/savedTeams';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/module/hero/heroes';
 import { piecesOf } from '#host/module/heroEquip/Equip';
-import { UnlockLO } from '#client/config/lo/UnlockLO';
 
 export const BattleFormation = serverModule(BattleFormationDefine, {
   GetBattleFormationInfo: (player) => ({

@@ -1,6 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import * as King from '#client/proxy/proto/ServerBossProto';
@@ -20,6 +19,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,6 +1,6 @@
-import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';

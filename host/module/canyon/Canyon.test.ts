@@ -1,8 +1,7 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
-import * as Proto from '#client/proxy/proto/CanyonProto';
 import { Inherit_CanyonHero_C2S, InheritR_CanyonHero_S2C } from '#client/proxy/proto/CanyonHeroProto';
+import * as Proto from '#client/proxy/proto/CanyonProto';
+import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
@@ -19,6 +18,7 @@ import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { stateFolder } from '#tests/hostParts';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -24,7 +24,6 @@ import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
-import type { Board } from '#host/store/Board';
 import { demandUnlocked } from '#host/game/unlocks';
 import { showBattle } from '#host/module/battle/battles';
 import { advance, fightStage, offerGifts, setOut, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
@@ -32,6 +31,7 @@ import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { travellerRecord } from '#host/module/party/heirs';
 import { fillPlaces, strongest } from '#host/module/party/party';
 import { vipOf } from '#host/module/player/vip';
+import type { Board } from '#host/store/Board';
 
 const MODULE = Module.Canyon;
 /** Stages that everybody passes, and how many more the greatest luck brings. */

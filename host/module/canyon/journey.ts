@@ -1,7 +1,7 @@
 import { CanyonBuffPoolLO } from '#client/config/lo/CanyonBuffPoolLO';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
-import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { canBear, CANYON, isBossStage, stagePrizes } from '#client/rules/canyon';
 import { enemiesFor } from '#client/rules/party';

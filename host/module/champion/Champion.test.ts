@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
 import * as Proto from '#client/proxy/proto/ChampionProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -10,6 +9,7 @@ import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

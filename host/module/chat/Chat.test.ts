@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -8,6 +7,7 @@ import { lead } from '#host/module/guild/life';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

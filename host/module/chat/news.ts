@@ -1,6 +1,6 @@
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { withParticles } from '#client/extension/i18n/particles';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
-import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import type { News, NewsValue } from '#client/rules/chat';
 import type { Realm } from '#host/game/Realm';
 import { linesOf, listenersOf, say } from '#host/module/chat/channels';

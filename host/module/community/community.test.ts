@@ -1,19 +1,19 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { CodeResult } from '#client/rules/community';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { gameServices } from '#host/http/gameServices';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
-import { ITEM } from '#content/tables/items/codes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { signed } from '#tests/signed';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { createHmac } from 'node:crypto';
 import { ConstLO } from '#client/config/ConstLO';
 import { CodeResult } from '#client/rules/community';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -6,6 +5,7 @@ import { present, type Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { vipOf } from '#host/module/player/vip';
+import { createHmac } from 'node:crypto';
 
 /** `batch`: of several codes a player can use one. `endDt`: 0 for one that always works. */
 export type GiftCode = { batch: string; rewards: readonly Entry[]; vip: number; endDt: number; forOne: boolean; usedBy?: number };

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import * as BagProto from '#client/proxy/proto/BagProto';
 import * as Proto from '#client/proxy/proto/CrystalTowerProto';
@@ -8,6 +7,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { grant, itemsOf } from '#host/game/booking';
 import { annPlays } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

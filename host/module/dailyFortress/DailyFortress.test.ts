@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/DailyFortressProto';
@@ -10,6 +9,7 @@ import { grant } from '#host/game/booking';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

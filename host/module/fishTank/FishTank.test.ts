@@ -1,19 +1,19 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { SellFish_Fishing_C2S, SellFishR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import * as Proto from '#client/proxy/proto/FishTankProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { tankAttributes } from '#client/rules/fishTank';
 import { FishingAttr } from '#client/rules/fishing';
+import { tankAttributes } from '#client/rules/fishTank';
 import { grant } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { anglerOf, fishOf, gearOf } from '#host/module/fishing/angler';
 import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
 import { detailedCard } from '#host/module/player/cards';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [BIG_ONE, SHIRT] = [55000015, 55000004];
 const MONEY = 22;

@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { UseProp_Bag_C2S, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
@@ -10,10 +9,11 @@ import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { anglerOf, fishOf } from '#host/module/fishing/angler';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [BREAD, BENTO, SOAP] = [30001042, 30001017, 30001019];
 const LEFT_BOOT = 55000010;

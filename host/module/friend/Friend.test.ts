@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/FriendProto';
@@ -8,15 +7,16 @@ import { seeded } from '#client/rules/random';
 import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
-import { hold, homeOf } from '#host/module/friend/homes';
+import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { tableOf } from '#host/module/friend/dishes';
+import { hold, homeOf } from '#host/module/friend/homes';
 import { befriend, friendsOf, peopleOf } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
 import { rosterOf } from '#host/module/hero/heroes';
-import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 
 const [MINUTE, HOUR, FAR] = [60, 3600, 60];
 

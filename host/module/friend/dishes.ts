@@ -1,6 +1,6 @@
+import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { PetCanInfoP_Friend_S2C, type PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';

@@ -5,8 +5,8 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { environmentOf, holdingTime } from '#client/rules/friends';
 import { drawn } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
-import { isRobot } from '#host/game/robots';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 import type { Sent } from '#host/game/serverModule';
 import { isUnlocked } from '#host/game/unlocks';
 

@@ -1,6 +1,6 @@
 import { VipLO } from '#client/config/lo/VipLO';
-import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { AgreeRequestP_Friend_S2C, DelFriendP_Friend_S2C, NewRequestP_Friend_S2C, type FriendInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { block, blackListOf } from '#host/game/blackList';
 import { achieved } from '#host/game/deeds';

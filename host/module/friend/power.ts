@@ -1,5 +1,5 @@
-import type { PowerInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { ConstLO } from '#client/config/ConstLO';
+import type { PowerInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { HAM, powerCosts, powerOnSale, recovered, type Power } from '#client/rules/friends';
 import { itemsOf, pay } from '#host/game/booking';

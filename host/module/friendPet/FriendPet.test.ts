@@ -1,12 +1,11 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import * as Proto from '#client/proxy/proto/FriendPetProto';
 import {
   FriendPetIdentity_Friend_Enum as Identity,
   FriendPetWorkEndReason_Friend_Enum as Reason,
   PetMasterP_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import * as Proto from '#client/proxy/proto/FriendPetProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetPublicPlayerMaster_PlayerInfo_C2S, GetPublicPlayerMasterR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -21,6 +20,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [HOUR, DAY, FAR] = [3600, 86400, 100];
 

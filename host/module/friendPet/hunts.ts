@@ -1,7 +1,7 @@
-import type { Game } from '#host/game/Game';
 import { chosen } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { scheduled } from '#host/game/events';
+import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
 import { fightFor } from '#host/module/friendPet/fights';

@@ -1,11 +1,11 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { WorkEndP_FriendPet_S2C, type PetInfo_FriendPet_S2C, type WorkEnd_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import {
   FriendPetIdentity_Friend_Enum as Identity,
   FriendPetWorkEndReason_Friend_Enum as Reason,
   PetMasterP_Friend_S2C,
   type PetPlayerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { WorkEndP_FriendPet_S2C, type PetInfo_FriendPet_S2C, type WorkEnd_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { JOB, slotsAt, wage } from '#client/rules/pets';

@@ -1,13 +1,13 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
-import { FriendPetMailStatus_Friend_Enum as Status, FriendPetMailType_Friend_Enum as Type } from '#client/proxy/proto/FriendProto';
 import { NewMailP_FriendPet_S2C, type PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
-import { ErrorCode } from '#client/rules/ErrorCode';
+import { FriendPetMailStatus_Friend_Enum as Status, FriendPetMailType_Friend_Enum as Type } from '#client/proxy/proto/FriendProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import type { Player } from '#host/game/Player';
-import { isRobot } from '#host/game/robots';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 import type { Sent } from '#host/game/serverModule';
 import { forgetBattle, rememberBattle } from '#host/module/battle/battles';
 import { baseInfo } from '#host/module/player/cards';

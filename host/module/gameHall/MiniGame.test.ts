@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/MiniGameProto';
@@ -7,8 +6,9 @@ import { levelGame } from '#client/rules/runs/hall';
 import { Run } from '#client/rules/runs/Run';
 import type { Snake } from '#client/rules/runs/snake/Snake';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
-import { dance } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
+import { dance } from '#tools/games/dragonDancer';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -10,8 +10,8 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { MOST_ITEMS, recordOf, type GameRecord } from '#host/module/gameHall/records';
 import { listOf, rank, rankRobot } from '#host/module/gameHall/ranks';
+import { MOST_ITEMS, recordOf, type GameRecord } from '#host/module/gameHall/records';
 import { SWITCHES } from '#host/switches';
 
 const TYPES = [Game.SaveGoat, Game.Match3, Game.Snake];

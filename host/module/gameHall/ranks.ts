@@ -2,8 +2,8 @@ import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { seeded } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
-import { infoOf } from '#host/module/player/cards';
 import type { GameRecord } from '#host/module/gameHall/records';
+import { infoOf } from '#host/module/player/cards';
 import type { Board } from '#host/store/Board';
 
 const SHOWN = 50;

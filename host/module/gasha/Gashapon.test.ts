@@ -1,16 +1,16 @@
-import { beforeAll, expect, test } from 'vitest';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
-import { draw, prizesOf } from '#client/rules/gashapon';
 import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { draw, prizesOf } from '#client/rules/gashapon';
 import { seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { linesOf } from '#host/module/chat/channels';
 import { heroesOf } from '#host/module/hero/heroes';
-import { loadContent } from '#tools/content/load';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [PETS, TICKET, RED] = [1, 30001013, 6];
 

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
 import {
@@ -9,23 +9,23 @@ import {
   ResetGuildSkillR_GuildSkill_S2C,
 } from '#client/proxy/proto/GuildSkillProto';
 import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
-import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { saidIn } from '#client/rules/town/names';
 import { seeded } from '#client/rules/random';
+import { saidIn } from '#client/rules/town/names';
+import { grant } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { isRobot } from '#host/game/robots';
-import { grant } from '#host/game/booking';
-import { lettersOf } from '#host/module/mail/letters';
 import { woundedOf } from '#host/module/guild/boss';
 import { guildOf, infoOf, powerOf, presidentOf, setRank } from '#host/module/guild/guilds';
 import { heroesOf } from '#host/module/hero/heroes';
+import { lettersOf } from '#host/module/mail/letters';
 import { tasksOf } from '#host/module/task/taskPoints';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

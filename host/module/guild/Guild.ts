@@ -8,6 +8,7 @@ import { EGuildActionLogType_Guild_Enum as Log } from '#client/proxy/proto/Guild
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { News } from '#client/rules/chat';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isLeader, isOfficer, isShortEnough, MOST_LETTERS } from '#client/rules/guild';
@@ -22,13 +23,12 @@ import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked, isUnlocked, meets } from '#host/game/unlocks';
 import { isDecent, screened } from '#host/game/words';
+import { announce } from '#host/module/chat/news';
 import { activityOf } from '#host/module/guild/activity';
 import * as guilds from '#host/module/guild/guilds';
 import { announceFounding, lead, resume, settle } from '#host/module/guild/life';
 import { operate } from '#host/module/guild/operations';
 import { standing, tell, tellAll, todayOf } from '#host/module/guild/tell';
-import { announce } from '#host/module/chat/news';
-import { News } from '#client/rules/chat';
 import { baseInfo } from '#host/module/player/cards';
 
 /** How many guilds somebody is shown who looks for one. */

@@ -4,18 +4,18 @@ import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildTranscriptDetail_GuildTranscript_S2C, KillInfo_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
-import { battleTeam } from '#client/rules/battle/team';
 import { BattleVo } from '#client/rules/battle/BattleVo';
+import { battleTeam } from '#client/rules/battle/team';
 import { News } from '#client/rules/chat';
 import { bossContender, LIVES } from '#client/rules/guildBoss';
 import { asItIs, entriesOf, inOwnWords, owe } from '#host/game/booking';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
+import { isRobot } from '#host/game/robots';
 import { isUnlocked } from '#host/game/unlocks';
 import { fightOut, ownSide } from '#host/module/battle/battles';
 import { announce } from '#host/module/chat/news';
 import { calledOf } from '#host/module/guild/guilds';
-import { isRobot } from '#host/game/robots';
 import { fights } from '#host/module/guild/life';
 import { baseInfo } from '#host/module/player/cards';
 

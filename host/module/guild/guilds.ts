@@ -11,11 +11,11 @@ import { guildCodeOf, guildOfCode } from '#client/rules/guild';
 import { formsOf, toSend } from '#client/rules/town/names';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
+import { keyOf } from '#host/game/Names';
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
-import { keyOf } from '#host/game/Names';
 
 type Info = { name: string; notice: string; avatar: string; icon: string; requireFightCap: number; level: number; exp: number };
 type Entry = { type: Log; name: string; dt: number };

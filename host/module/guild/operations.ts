@@ -1,10 +1,10 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import {
   EGuildActionLogType_Guild_Enum as Log,
   EGuildOperationType_Guild_Enum as Operation,
   EGuildPositionType_Guild_Enum as Position,
 } from '#client/proxy/proto/GuildProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isOfficer, MOST_APPLICATIONS, MOST_OFFICERS, operationsOn, RANK_AFTER } from '#client/rules/guild';
 import { did } from '#host/game/deeds';

@@ -1,4 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EGuildActionLogType_Guild_Enum as Log, GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
@@ -22,6 +21,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,6 +1,6 @@
+import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
 import { EBattleSide_Battle_Enum as Camp } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
 import { battleTeam } from '#client/rules/battle/team';
 import { ACTIVITY_OF_BOLT, MOST_ON_ROUTE, ROUTES } from '#client/rules/guildWar';
 import { seeded } from '#client/rules/random';

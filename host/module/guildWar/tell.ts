@@ -1,7 +1,7 @@
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
+import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import { GuildWarInfoP_GuildWar_S2C } from '#client/proxy/proto/GuildWarProto';
 import { duelTime, ROUTES, seasonPhases, turned } from '#client/rules/guildWar';
-import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { guildByCode, guildOf, ownGuildCode, summaryOf } from '#host/module/guild/guilds';

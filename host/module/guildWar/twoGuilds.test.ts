@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
@@ -21,6 +20,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

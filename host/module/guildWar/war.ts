@@ -1,11 +1,11 @@
 import type { GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
-import type { WarSeason } from '#client/rules/guildWar';
 import type { Contender } from '#client/rules/battle/team';
+import type { WarSeason } from '#client/rules/guildWar';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
-import { codeOf } from '#host/module/guild/guilds';
 import { world } from '#host/module/arena/zones';
+import { codeOf } from '#host/module/guild/guilds';
 
 /** What the host does for the war step by step, and what each of these duties is told. */
 export type Duties = {

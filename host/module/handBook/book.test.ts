@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
@@ -9,9 +8,10 @@ import { earnedRewards } from '#client/rules/handBook';
 import { grant } from '#host/game/booking';
 import { bookScore } from '#host/module/handBook/book';
 import { addToys } from '#host/module/heroArtifact/toys';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 /** With three stars: the first two were passed on the way. */
 const FOX = 41000103;

@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
@@ -16,10 +15,11 @@ import type { Player } from '#host/game/Player';
 import { attackerOf } from '#host/module/hangup/battles';
 import { campaignOf } from '#host/module/hangup/progress';
 import { heroesOf } from '#host/module/hero/heroes';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { settled } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 const WIN = 1;
 const LOSE = 2;

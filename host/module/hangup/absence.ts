@@ -11,10 +11,10 @@ import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isUnlocked } from '#host/game/unlocks';
+import { boostOf } from '#host/module/activity/boost';
 import { battleAt } from '#host/module/hangup/battles';
 import { advance, campaignOf, limitOf, progressOf } from '#host/module/hangup/progress';
 import { campaignTeam } from '#host/module/hero/heroes';
-import { boostOf } from '#host/module/activity/boost';
 
 const HOUR = 3600;
 

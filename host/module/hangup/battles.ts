@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-import { decode, encode } from '#client/extension/stream/codec';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResult_HangUpSystem_C2S, FighterDeeds_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
@@ -25,6 +24,7 @@ import { demand } from '#host/game/Refusal';
 import { advance, campaignOf, progressOf, type IssuedBattle } from '#host/module/hangup/progress';
 import { campaignTeam } from '#host/module/hero/heroes';
 import { summonerOf } from '#host/module/summoner/Summoner';
+import { randomUUID } from 'node:crypto';
 
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** No finger taps faster, in taps a second. */

@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/HeroProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -11,9 +10,10 @@ import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { campaignTeam, heroesOf, uuidOfHero } from '#host/module/hero/heroes';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
 const [DOG_CHIP, BADGE] = [30100040, 30001001];

@@ -1,10 +1,10 @@
-import type { AttrPair } from '#client/config/lo/shapes';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
+import type { AttrPair } from '#client/config/lo/shapes';
 import { EQUIP_SLOTS, equipAttributes, equipsOf, equipSkills } from '#client/rules/equipment';
 import { equippedPower, fightPower, worthOf } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
@@ -13,12 +13,12 @@ import { awakeningStar, nextStar } from '#client/rules/heroGrowth';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import { drawn, seeded } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
-import { setPieces } from '#host/module/heroEquip/Equip';
 import { heroesOf, rosterOf, uuidOfHero, type HeroState } from '#host/module/hero/heroes';
 import { gearAttributes, gearOfRobot, gearSkills, type RobotGear } from '#host/module/hero/robotGear';
-import { growthOfRobot, rankBonus } from '#host/module/summoner/rank';
+import { setPieces } from '#host/module/heroEquip/Equip';
 import { chooseBuff } from '#host/module/heroTransform/cabin';
 import { setRunes } from '#host/module/rune/Rune';
+import { growthOfRobot, rankBonus } from '#host/module/summoner/rank';
 
 const LEVELS_OF_SECTION = 20;
 const AWAKENINGS = 4;

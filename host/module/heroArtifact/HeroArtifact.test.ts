@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/HeroArtifactProto';
@@ -10,9 +9,10 @@ import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { findBattle } from '#host/module/battle/battles';
 import { heroesOf } from '#host/module/hero/heroes';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 /** The disc belongs to the dog, the others to everybody. */
 const [DISC, YO_YO, BALLOON] = [51001101, 51000101, 51000201];

@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/HeroArtifactProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chosen, seeded } from '#client/rules/random';
@@ -10,9 +9,10 @@ import { Refusal } from '#host/game/Refusal';
 import { heroesOf } from '#host/module/hero/heroes';
 import { HeroArtifact } from '#host/module/heroArtifact/HeroArtifact';
 import { toysOf } from '#host/module/heroArtifact/toys';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 /** Three blue toys and a purple one. */
 const [YO_YO, BALLOON, KITE, BEAR] = [51000101, 51000201, 51000301, 51000701];

@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/EquipProto';
@@ -14,9 +13,10 @@ import { Refusal } from '#host/game/Refusal';
 import { findBattle } from '#host/module/battle/battles';
 import { campaignTeam, heroesOf, uuidOfHero } from '#host/module/hero/heroes';
 import { Equip, piecesOf } from '#host/module/heroEquip/Equip';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const [DOG, PIG] = [41004001, 41004701];
 const [SCREW, PLAN] = [30001003, 30001004];

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import * as Bag from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -10,10 +9,11 @@ import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { findBattle } from '#host/module/battle/battles';
 import { heroesOf, uuidOfHero } from '#host/module/hero/heroes';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { stateFolder } from '#tests/hostParts';
 import { settled } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [DOG, PIG] = [41004001, 41004701];
 const [DOG_CHIP, BATTERY, HOURGLASS] = [30100040, 30001011, 30001012];

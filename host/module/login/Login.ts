@@ -1,6 +1,6 @@
+import { Json } from '#client/extension/stream/Json';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import { LoginR_Login_S2C, type Login_Login_C2S } from '#client/proxy/proto/LoginProto';
-import { Json } from '#client/extension/stream/Json';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';

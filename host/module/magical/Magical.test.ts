@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { Compound_Bag_C2S, CompoundR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/MagicalProto';
@@ -13,8 +12,9 @@ import { findBattle, startTrial } from '#host/module/battle/battles';
 import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
 import { Magical } from '#host/module/magical/Magical';
 import { magicalsOf, type MagicalState } from '#host/module/magical/magicals';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [KEY, LAMP, ANCHOR, OIL, ORANGE_BLANK] = [54000007, 54000009, 54000011, 54000101, 54000105];
 const [SWORDS, CHIP] = [30001071, 30001015];

@@ -1,4 +1,3 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/MailProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -10,6 +9,7 @@ import { dropLetters, lettersOf, sendLetter } from '#host/module/mail/letters';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,14 +1,14 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { phoneOf } from '#host/module/player/phone';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
 import { settled } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const PHONE = '13800138000';
 

@@ -1,8 +1,8 @@
-import { randomInt } from 'node:crypto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPhoneNumber } from '#client/rules/player';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { randomInt } from 'node:crypto';
 
 type Code = { phone: string; code: string; until: number; triesLeft: number };
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
@@ -16,6 +15,7 @@ import { areaOf, ladderOf } from '#host/module/qualifying/ladder';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

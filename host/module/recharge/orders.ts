@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -8,6 +7,7 @@ import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { demandRun } from '#host/module/activity/runs';
+import { randomUUID } from 'node:crypto';
 
 export type Order = {
   /** Who knows it may pay it: it can't be guessed. */

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
@@ -6,17 +5,18 @@ import { PayByVouchers_PlayerInfo_C2S, PayByVouchersR_PlayerInfo_S2C } from '#cl
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { VOUCHER } from '#client/rules/recharge';
+import { goodsId } from '#content/tables/activity/activity';
+import { ITEM } from '#content/tables/items/codes';
 import { itemsOf, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
 import { gameServices } from '#host/http/gameServices';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
-import { goodsId } from '#content/tables/activity/activity';
-import { ITEM } from '#content/tables/items/codes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { signed } from '#tests/signed';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const DAY = 86_400;
 beforeAll(loadContent);

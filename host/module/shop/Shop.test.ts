@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/ShopProto';
@@ -9,9 +8,10 @@ import { priceOf } from '#client/rules/shop';
 import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
-import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 
 const { ShopTypeRefresh: BLACK_MARKET, ShopTypeToyGash: TOYS, ShopTypeBait: BAITS } = Proto.ShopType_Shop_Enum;
 const BOOKS = 30001007;

@@ -1,10 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/SummonerProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { tapDamage } from '#client/rules/summoner';
 import { grant } from '#host/game/booking';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const [NOTES, MEDALS, HANDBOOKS] = [30001005, 30001006, 30001007];
 const DOG = 41000101;

@@ -1,7 +1,7 @@
+import type { AttrPair } from '#client/config/lo/shapes';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
-import type { AttrPair } from '#client/config/lo/shapes';
 import { isAmount } from '#client/rules/battle/attributes';
 import type { SummonerGrowth } from '#client/rules/summoner';
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
 import { TaskLO } from '#client/config/lo/TaskLO';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
@@ -6,9 +5,10 @@ import * as Proto from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const { TaskSubType_Task_Enum: Deed, TaskType_Task_Enum: List } = Proto;
 const [LAST_BOX, EXPERIENCE, DIAMOND] = [5, 5, 3];

@@ -1,11 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
 import { FishLO } from '#client/config/lo/FishLO';
 import { TaskLO } from '#client/config/lo/TaskLO';
 import * as Proto from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { anglerOf } from '#host/module/fishing/angler';
-import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const FISH_DAILY = Proto.TaskType_Task_Enum.FishDaily;
 const DIAMOND = 1;

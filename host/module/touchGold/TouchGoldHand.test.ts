@@ -1,13 +1,13 @@
-import { NO_BONUS } from '#client/rules/cards';
-import { beforeAll, expect, test } from 'vitest';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { TouchGold_TouchGoldHand_C2S, TouchGoldR_TouchGoldHand_S2C } from '#client/proxy/proto/TouchGoldHandProto';
+import { NO_BONUS } from '#client/rules/cards';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { touchYield } from '#client/rules/touchGold';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import * as Toys from '#client/proxy/proto/HeroArtifactProto';
@@ -9,10 +8,11 @@ import { grabsUntilSure, prizesOfGrab, TOY_CHANCES, ToyMakerType } from '#client
 import { heroCode } from '#content/tables/hero/codes';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 const { Normal, Senior } = ToyMakerType;
 const [TOKEN, SENIOR_TOKEN, TOY] = [30001009, 30001010, 9];

@@ -1,5 +1,5 @@
-import type { Pass, Song, Voice } from '#content/art/music/Song';
 import type { Sound } from '#content/art/music/notes';
+import type { Pass, Song, Voice } from '#content/art/music/Song';
 import { Mix } from '#tools/art/sound/Mix';
 import { below, chord, frequency, semitone, type Chord } from '#tools/art/sound/theory';
 import { beat, glide, note, RATE } from '#tools/art/sound/voices';

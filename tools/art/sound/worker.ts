@@ -1,10 +1,10 @@
-import { parentPort } from 'node:worker_threads';
-import { createOggEncoder } from 'wasm-media-encoders';
 import { SONGS } from '#content/art/music/songs';
 import { SOUNDS } from '#content/art/music/sounds';
 import { babble } from '#tools/art/sound/babble';
 import { playSong, playSound } from '#tools/art/sound/play';
 import { RATE } from '#tools/art/sound/voices';
+import { parentPort } from 'node:worker_threads';
+import { createOggEncoder } from 'wasm-media-encoders';
 
 /** What a worker is asked for, and what it answers. */
 export type SoundJob = { kind: 'song' | 'sound'; name: string } | { kind: 'voice'; seed: number };

@@ -1,4 +1,3 @@
-import { expect, test } from 'vitest';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
@@ -9,11 +8,12 @@ import { HERO } from '#content/tables/curves';
 import { tables } from '#content/tables/index';
 import { ITEM } from '#content/tables/items/codes';
 import { whole } from '#content/tables/look';
+import { rowsOf, type TableRows } from '#content/tables/rows';
 import { gold, item } from '#content/tables/values';
 import { Content } from '#tools/content/check/Content';
 import { doubles } from '#tools/content/check/pictures';
 import { problems } from '#tools/content/check/problems';
-import { rowsOf, type TableRows } from '#content/tables/rows';
+import { expect, test } from 'vitest';
 
 const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   [

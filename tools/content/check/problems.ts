@@ -1,8 +1,8 @@
 import type { Content } from '#tools/content/check/Content';
 import { doubleKeys } from '#tools/content/check/doubles';
 import { gaps } from '#tools/content/check/levels';
-import { doubles, missingPictures } from '#tools/content/check/pictures';
 import { wrongOdds } from '#tools/content/check/odds';
+import { doubles, missingPictures } from '#tools/content/check/pictures';
 import { unknownReferences } from '#tools/content/check/references';
 import { impossibleRewards } from '#tools/content/check/rewards';
 import { unpayableSteps } from '#tools/content/check/sources';

@@ -25,8 +25,8 @@ import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { WayLO } from '#client/config/lo/WayLO';
 import type { TableClass } from '#client/config/Table';
-import { place, type Content } from '#tools/content/check/Content';
 import { parsed } from '#content/tables/things';
+import { place, type Content } from '#tools/content/check/Content';
 
 /** What a column names: rows of another table. In lists of lists `at` says which number it is. */
 type Reference = { column: string; to: TableClass; at?: number };

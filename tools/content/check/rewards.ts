@@ -11,8 +11,8 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { TableClass } from '#client/config/Table';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { place, type Content } from '#tools/content/check/Content';
 import { COSTS, REWARDS, thingsIn, WITHOUT_THINGS } from '#content/tables/things';
+import { place, type Content } from '#tools/content/check/Content';
 
 const THINGS: Partial<Record<number, TableClass>> = {
   [Entity.EEntityTypeHero]: HeroLO,

@@ -4,9 +4,9 @@ import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import type { TableClass } from '#client/config/Table';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { COSTS, thingsIn, WITHOUT_THINGS } from '#content/tables/things';
 import { keyOf, type Content } from '#tools/content/check/Content';
 import { isHosted } from '#tools/content/hosted';
-import { COSTS, thingsIn, WITHOUT_THINGS } from '#content/tables/things';
 
 /** What shops and ticket windows ask for is a choice; all other costs stand in a player's way. */
 const CHOICES = new Set<TableClass>([ShopLO, PublicBuyCostLO, ...WITHOUT_THINGS]);

@@ -9,9 +9,9 @@ import { serverDaysBetween } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
 import { kindOf, runsOf } from '#host/module/activity/runs';
-import { EVENT_OPERATIONS, EVENT_REWARDS } from '#tools/week/habits/events';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
+import { EVENT_OPERATIONS, EVENT_REWARDS } from '#tools/week/habits/events';
 
 /** What the client is told of the player; each activity has some of it. */
 type Told = {

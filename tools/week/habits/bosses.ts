@@ -1,9 +1,9 @@
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ChallengeServerBoss_ServerBoss_C2S } from '#client/proxy/proto/ServerBossProto';
 import { ChallengeTrialBoss_TrialBoss_C2S } from '#client/proxy/proto/TrialBossProto';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { isUnlocked } from '#host/game/unlocks';
-import { invaderBouts } from '#host/module/boss/TrialBoss';
 import { kingBouts } from '#host/module/boss/ServerBoss';
+import { invaderBouts } from '#host/module/boss/TrialBoss';
 import { formationHeroes } from '#host/module/hero/heroes';
 import type { Habit } from '#tools/week/Habit';
 

@@ -1,5 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { moduleOfActivity } from '#client/rules/unlock';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
@@ -7,7 +8,6 @@ import { runOf } from '#host/module/activity/runs';
 import { timesOf, type Bought } from '#host/module/activity/tools';
 import type { Habit } from '#tools/week/Habit';
 import { has } from '#tools/week/habits/wishes';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Each of the large events has one; they take turns. */
 const EXCHANGES = [Activity.FestivalExchangeShop, Activity.Act3028, Activity.HalloweenExchangeShop, Activity.LanternFestivalEnvoy];

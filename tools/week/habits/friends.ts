@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { CatchPet_FriendPet_C2S, GetCurWorkRewards_FriendPet_C2S, GetWorkRewards_FriendPet_C2S } from '#client/proxy/proto/FriendPetProto';
 import {
   AgreeRequest_Friend_C2S,
   BuyPower_Friend_C2S,
@@ -9,7 +10,6 @@ import {
   OpenCan_Friend_C2S,
   OperateFriendGoods_Friend_C2S,
 } from '#client/proxy/proto/FriendProto';
-import { CatchPet_FriendPet_C2S, GetCurWorkRewards_FriendPet_C2S, GetWorkRewards_FriendPet_C2S } from '#client/proxy/proto/FriendPetProto';
 import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
 import { CATCH_POWER } from '#client/rules/pets';
 import { itemsOf } from '#host/game/booking';

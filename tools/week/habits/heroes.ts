@@ -9,9 +9,9 @@ import {
   HeroUpSection_Hero_C2S,
   HeroUpStar_Hero_C2S,
 } from '#client/proxy/proto/HeroProto';
-import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
+import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes, heroesOf, rosterOf, type HeroState } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';

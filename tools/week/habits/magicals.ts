@@ -10,11 +10,11 @@ import {
   UpStarMagical_Magical_C2S,
 } from '#client/proxy/proto/MagicalProto';
 import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
+import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 import { growthOf, isSpare, magicalsOf, type MagicalState } from '#host/module/magical/magicals';
-import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 

@@ -1,17 +1,17 @@
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { DIAMOND_PACKS } from '#client/rules/recharge';
 import { DAY_SECONDS } from '#client/rules/serverDate';
+import { moduleOfActivity } from '#client/rules/unlock';
 import type { Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import { isUnlocked } from '#host/game/unlocks';
 import { runOf } from '#host/module/activity/runs';
 import { timesOf } from '#host/module/activity/tools';
-import { DIAMOND_PACKS } from '#client/rules/recharge';
 import { tillOf } from '#host/module/recharge/till';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /** In 元: 5,600 in four weeks. */
 const BUDGET_OF_A_DAY = 200;

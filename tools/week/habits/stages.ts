@@ -1,9 +1,9 @@
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { StageConfig, StageData } from '#client/rules/stages';
+import { moduleOfActivity } from '#client/rules/unlock';
 import { isUnlocked } from '#host/game/unlocks';
 import { runOf } from '#host/module/activity/runs';
 import type { Habit } from '#tools/week/Habit';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 const LADDERS = [Activity.LanternExtremeBattle, 9027];
 

@@ -8,12 +8,12 @@ import {
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
 import { buffsOfStage, nextTransform, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
+import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 import { keptToys, toysOf } from '#host/module/heroArtifact/toys';
 import { cabinOf, chosenBuffs } from '#host/module/heroTransform/cabin';
-import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 

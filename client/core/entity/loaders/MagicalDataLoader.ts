@@ -6,8 +6,8 @@ import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
 import { stars } from '#client/core/entity/loaders/stars';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Magical } from '#client/module/magical/types/Magical';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 type Owned = Partial<Magical>;
 

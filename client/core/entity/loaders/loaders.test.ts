@@ -1,4 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
@@ -8,6 +7,7 @@ import { ShopLO } from '#client/config/lo/ShopLO';
 import { RewardList } from '#client/config/RewardList';
 import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/core/entity/loaders';
 import { List } from '#client/extension/basecore/List';
 import { UIMgr } from '#client/extension/ui/UIMgr';

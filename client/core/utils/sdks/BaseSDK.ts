@@ -1,11 +1,11 @@
 import { CMD_RESULT, os2Id } from '#client/core/constant/platform';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
+import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
+import { inLanguage } from '#client/core/zone/inLanguage';
+import { BaseLog } from '#client/extension/log/BaseLog';
 import type { Answer } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
-import { inLanguage } from '#client/core/zone/inLanguage';
 import { isWebAddress } from '#client/extension/utils/outsideText';
-import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
-import { BaseLog } from '#client/extension/log/BaseLog';
-import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 
 const FAILED = { result: CMD_RESULT.Fail };
 

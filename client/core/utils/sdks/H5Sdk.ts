@@ -1,8 +1,5 @@
 import { CMD_RESULT } from '#client/core/constant/platform';
 import { reportAd } from '#client/core/nodeRecord/reportAd';
-import { i18n } from '#client/extension/i18n/i18n';
-import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
-import { shell } from '#client/extension/shell/shell';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
@@ -10,7 +7,10 @@ import { DevelopmentPageSdk } from '#client/core/utils/sdks/DevelopmentPageSdk';
 import { adInfo } from '#client/core/utils/sdks/role';
 import type { AdParams, Command } from '#client/core/utils/sdks/SdkInterface';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 
 /** The platform of the page that the game runs in. Where the page brings none, nothing happens and nobody is answered. */
 @RefClass

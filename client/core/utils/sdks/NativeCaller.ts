@@ -1,6 +1,6 @@
-import { shell } from '#client/extension/shell/shell';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import { shell } from '#client/extension/shell/shell';
 
 export enum NativeCallerEventType {
   /** The platform has sent something. */

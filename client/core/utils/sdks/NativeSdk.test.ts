@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/screens';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { shell } from '#client/extension/shell/shell';
 import { stateFolder } from '#tests/hostParts';
 import { TestApp } from '#tests/TestApp';
 import { passTime, stopClock } from '#tests/time';

@@ -1,13 +1,13 @@
 import { sdkMgr } from '#client/core/byName';
 import { CMD_RESULT, PerformType } from '#client/core/constant/platform';
-import type { Answer } from '#client/extension/shell/PageSdk';
-import { shell } from '#client/extension/shell/shell';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { NativeCaller, NativeCallerEventType } from '#client/core/utils/sdks/NativeCaller';
 import { adInfo } from '#client/core/utils/sdks/role';
 import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { Answer } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 

@@ -1,16 +1,16 @@
 import { AgentConfig, type LaterLaunch } from '#client/core/agent/AgentConfig';
-import { agentMgr, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { agentMgr, setLoginStage } from '#client/core/byName';
 import { CLIENT_TYPE, CMD_RESULT, UploadAvatarStatus } from '#client/core/constant/platform';
 import { reportAd } from '#client/core/nodeRecord/reportAd';
-import { named } from '#client/extension/basecore/RefDecorator';
-import { i18n } from '#client/extension/i18n/i18n';
-import type { Answer } from '#client/extension/shell/PageSdk';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import type { Answer } from '#client/extension/shell/PageSdk';
 
 import { Timer } from '#client/extension/time/Timer';
 type Handler = (answer: Answer) => void;

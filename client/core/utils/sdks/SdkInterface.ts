@@ -1,5 +1,5 @@
-import { selfNamed } from '#client/core/constant/selfNamed';
 import type { ADV_FUNTION_NAME } from '#client/core/constant/platform';
+import { selfNamed } from '#client/core/constant/selfNamed';
 import type { Answer } from '#client/extension/shell/PageSdk';
 
 /** Commands to the platform, the `type` of a `cmd` record. */

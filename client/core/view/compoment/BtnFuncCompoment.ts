@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** Lets the prefab choose what a tap does: it calls this method of another component on the node. */
 @RefClass

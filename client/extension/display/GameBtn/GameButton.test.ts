@@ -1,9 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TouchType, type Touch } from '#engine/Touches';
 import { Screen } from '#tests/Screen';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const told: string[] = [];
 let screen: Screen;

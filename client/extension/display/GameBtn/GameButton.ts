@@ -1,9 +1,9 @@
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { BtnEventType } from '#client/extension/display/GameBtn/BtnEventType';
-import type { EventHandler } from '#client/extension/eventListener/Listener';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import type { EventHandler } from '#client/extension/eventListener/Listener';
+import { ComponentListener } from '#client/extension/prefab/ComponentListener';
 import { easing } from '#engine/easing';
 import { FINGER, TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';

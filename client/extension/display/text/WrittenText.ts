@@ -1,5 +1,5 @@
-import { authoredText } from '#client/extension/i18n/i18n';
 import { PathFont } from '#client/extension/display/text/PathFont';
+import { authoredText } from '#client/extension/i18n/i18n';
 import type { Font } from '#engine/assets/Font';
 import type { Component } from '#engine/Component';
 

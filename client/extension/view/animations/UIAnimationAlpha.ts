@@ -1,7 +1,7 @@
-import { tween, type Tween } from '#engine/tween';
-import type { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 /** Its node fades in whenever it appears. */
 @RefClass

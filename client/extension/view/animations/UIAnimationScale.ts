@@ -1,7 +1,7 @@
-import { easing } from '#engine/easing';
-import { tween, type Tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { easing } from '#engine/easing';
+import { tween, type Tween } from '#engine/tween';
 
 /** Its node grows to its size whenever it appears. */
 @RefClass

@@ -1,5 +1,5 @@
-import { easing, type Easing } from '#engine/easing';
 import type { EaseType } from '#client/extension/view/types/EaseType';
+import { easing, type Easing } from '#engine/easing';
 
 export class EaseUtils {
   static GetEaseFun(type: EaseType): Easing {

@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { heroOf } from '#client/module/hero/types/Hero';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { Node } from '#engine/Node';
 

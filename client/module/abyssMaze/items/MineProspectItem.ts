@@ -1,8 +1,8 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { CanyonFormationHeroItemItem, type CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 /** `after`: his life when the fight is over, from 0 to 1. */
 export type MineProspectVo = CanyonFormationHeroItemItemVo & { after: number };

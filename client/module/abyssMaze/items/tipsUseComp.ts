@@ -1,10 +1,10 @@
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { MazeEvent } from '#client/rules/maze/board';
 
 /** Says where a chosen tool can be used. It gets the tool; 0 for none. */

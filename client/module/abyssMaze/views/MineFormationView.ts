@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
 import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
+import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 /** Who comes along into the maze: five, and nobody takes turns. */

@@ -1,19 +1,19 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { helpButton } from '#client/module/common/help/helpButton';
-import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
+import { helpButton } from '#client/module/common/help/helpButton';
+import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 const TIP_SECONDS = 5;

@@ -1,20 +1,20 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { AbyssMazeConditionLO } from '#client/config/lo/AbyssMazeConditionLO';
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
+import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import type { MineProspectVo } from '#client/module/abyssMaze/items/MineProspectItem';
 import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { ScoutR_AbyssMaze_S2C } from '#client/proxy/proto/AbyssMazeProto';
-import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { isGuard, MazeEvent } from '#client/rules/maze/board';
 import { Node } from '#engine/Node';
 

@@ -1,4 +1,3 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { GameHttp } from '#client/core/http/GameHttp';
@@ -6,11 +5,12 @@ import { HostType } from '#client/core/http/HostType';
 import { httpParameters } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { CodeResult } from '#client/rules/community';
 import { TextInput } from '#engine/TextInput';
 

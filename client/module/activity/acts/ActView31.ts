@@ -1,9 +1,10 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
@@ -11,7 +12,6 @@ import { byStatus, type ActivityRow } from '#client/module/activity/base/Activit
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The button of the card is the main one until it is bought. */

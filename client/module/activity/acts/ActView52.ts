@@ -1,14 +1,14 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
-import { listOf } from '#client/module/activity/base/listOf';
 import { tellState } from '#client/module/activity/base/giftRows';
+import { listOf } from '#client/module/activity/base/listOf';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 

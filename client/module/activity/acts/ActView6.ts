@@ -1,8 +1,8 @@
 import { ADV_FUNTION_NAME, ADV_FUNTION_NAME_TO_KEY } from '#client/core/constant/platform';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';

@@ -1,16 +1,16 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 
 type Target = [code: number, days: number, rewards: RewardTriple[]];
 const HELP = { x: 290, y: -200 };

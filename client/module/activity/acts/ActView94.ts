@@ -1,16 +1,16 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { PlayerModuleEventType as PlayerEvent } from '#client/core/constant/moduleEvents';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { Level } from '#client/module/recharge/items/PrivilegeItem';
-import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { VipPage } from '#client/module/recharge/items/VipPage';
+import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** What the VIP levels give, one after the other. */

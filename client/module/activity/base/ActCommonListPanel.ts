@@ -1,6 +1,6 @@
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { Node } from '#engine/Node';

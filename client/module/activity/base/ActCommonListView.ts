@@ -1,16 +1,16 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseList } from '#client/extension/list/BaseList';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { Node } from '#engine/Node';
 
 const TIP = { x: 187, y: -103 };

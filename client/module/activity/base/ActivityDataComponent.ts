@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { optionalChild } from '#client/extension/prefab/child';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 
 /** Looks of the bucket that holds the gift. */

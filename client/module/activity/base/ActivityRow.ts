@@ -1,5 +1,5 @@
-import type { REWARD_STATUS } from '#client/core/constant/reward';
 import type { RewardTriple } from '#client/config/RewardList';
+import type { REWARD_STATUS } from '#client/core/constant/reward';
 
 /** A row of an activity's list: a gift, a task, a day. */
 export interface ActivityRow<Ext = any> {

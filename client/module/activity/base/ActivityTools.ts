@@ -1,7 +1,7 @@
-import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
+import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 const LOOKS: Partial<Record<Status, [text: string, color: BTN_COLOR]>> = {
   [Status.UNAVAILABLE]: ['领 取', BTN_COLOR.GRAY],

@@ -1,16 +1,16 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 
 export type Exchange = {
   title: string;

@@ -1,15 +1,14 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import {
   ActivityModuleEventType as Event,
   type ActivityData,
@@ -17,6 +16,7 @@ import {
   type ActivityReply,
   type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
+import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import type { Touch } from '#engine/Touches';
 import { Widget } from '#engine/Widget';

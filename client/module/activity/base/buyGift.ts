@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';

@@ -1,10 +1,10 @@
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { cycleRows } from '#client/module/activity/base/cycleRows';
 import type { Gift } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import type { PricedGift } from '#client/module/activity/base/pricedRows';
-import { cycleRows } from '#client/module/activity/base/cycleRows';
-import type { Claim } from '#client/module/activity/ActivityConfig';
-import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 
 /** What a list of limited gifts has that costs neither money nor time. */
 export function freeGifts(code: number): Claim[] {

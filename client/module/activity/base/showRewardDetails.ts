@@ -1,6 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import type { Node } from '#engine/Node';
 
 /** What a reward is, told beside whoever shows it. */

@@ -1,18 +1,18 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { blessingTasks, type BlessingTask } from '#client/module/activity/blessing/blessingState';
 import { TONES } from '#client/module/activity/blessing/tones';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const outlined = (text: string, color: string): string => `<outline color=#000000 width=2><color=${color}>${text}</color></outline>`;

@@ -1,12 +1,11 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActView352ItemComp, type BountyItem } from '#client/module/activity/bounties/ActView352ItemComp';
 import { BountyPage } from '#client/module/activity/bounties/BountyPage';
@@ -14,6 +13,7 @@ import { bountyConfig, dueBounty, isBountyDue, isBountyOpen, isDue, teaseBounty 
 import { BOUNTY_KINDS } from '#client/module/activity/bounties/kinds';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const CODE = Activity.ConsumerReward;

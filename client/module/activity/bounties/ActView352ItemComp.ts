@@ -1,11 +1,11 @@
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { BOUNTY_KINDS } from '#client/module/activity/bounties/kinds';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

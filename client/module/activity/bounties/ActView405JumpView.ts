@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ActView352JumpView } from '#client/module/activity/bounties/ActView352JumpView';
 import { bountyConfig } from '#client/module/activity/bounties/bountyState';
 

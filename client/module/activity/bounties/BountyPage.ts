@@ -1,14 +1,14 @@
-import { MilestoneTrackComponent } from '#client/pieces/item/MilestoneTrackComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { isDue, milestonesOf, progressText, targetsOf, type Target } from '#client/module/activity/bounties/bountyState';
+import { MilestoneTrackComponent } from '#client/pieces/item/MilestoneTrackComponent';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** What the pages of both bounties have in common: how far the player has come, and what the next target brings. */

@@ -1,7 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import type { Milestones } from '#client/pieces/item/MilestoneTrackComponent';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ViewName } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import type { Claim } from '#client/module/activity/ActivityConfig';
@@ -9,6 +8,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { listOf } from '#client/module/activity/base/listOf';
 import { invite, isInviting } from '#client/module/activity/invite';
+import type { Milestones } from '#client/pieces/item/MilestoneTrackComponent';
 import { bountyOpeningDay, type BountyConfig, type BountyTask } from '#client/rules/bounties';
 
 export type TaskRecord = { code: number; key: number; targeted: boolean };

@@ -1,17 +1,17 @@
-import { i18n } from '#client/extension/i18n/i18n';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardState';
 import { DayCard } from '#client/module/activity/cards/DayCard';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { CARD_OF_30_DAYS, cardDaysLeft, ruinsBonus } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 

@@ -1,13 +1,12 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
@@ -16,6 +15,7 @@ import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { ActView92NewListComp } from '#client/module/activity/cards/ActView92NewListComp';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { lettersOfLifelongCard } from '#client/module/activity/cards/cardState';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const LIFELONG = Activity.WholeLifeCard;

@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData, ActivityInfo, ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { ActView92NewListComp } from '#client/module/activity/cards/ActView92NewListComp';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { cardButton } from '#client/module/activity/cards/cardState';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const TABS = [

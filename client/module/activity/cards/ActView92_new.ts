@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { cardButton, cardOf, isCardDue, useCard } from '#client/module/activity/cards/cardState';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 

@@ -1,10 +1,10 @@
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { cardOf, dueCard, isCardDue } from '#client/module/activity/cards/cardState';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 
 /** What all cards have in common. */
 export abstract class CardConfig implements ActConfig {

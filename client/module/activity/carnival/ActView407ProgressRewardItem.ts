@@ -4,8 +4,8 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { carnivalData } from '#client/module/activity/carnival/carnivalState';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
+import { carnivalData } from '#client/module/activity/carnival/carnivalState';
 import { CarnivalClaim } from '#client/rules/carnival';
 import { onTap } from '#engine/tap';
 

@@ -1,18 +1,18 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { CarnivalClaim, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 export enum ActView407TaskItemType {

@@ -1,14 +1,13 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
@@ -27,6 +26,7 @@ import {
 } from '#client/module/activity/flowers/ActView356Item';
 import { Act356DefaultCode, DogAnimType, lookOf } from '#client/module/activity/flowers/looks';
 import { previewRewards } from '#client/module/common/entites/previewRewards';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { addedUp } from '#client/rules/entries';
 import { flowerBoard, joinedTo, SIDE, type Board, type FlowerConfig, type FlowerData, type Grown } from '#client/rules/flowers';
 import { Node } from '#engine/Node';

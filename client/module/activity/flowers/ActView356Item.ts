@@ -1,11 +1,11 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { ACT_356_BOTTOM, ACT_356_LEFT_BOTTOM, ACT_356_RIGHT, ACT_356_RIGHT_BOTTOM } from '#client/rules/flowers';

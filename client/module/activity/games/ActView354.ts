@@ -1,14 +1,14 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { GameActivityView } from '#client/module/activity/games/GameActivityView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import type { Snake } from '#client/rules/runs/snake/Snake';
+import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 
 /** A dragon dances over the square, and grows with each bun. */
 @RefClass

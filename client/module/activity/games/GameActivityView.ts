@@ -1,11 +1,10 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { AttemptsComponent } from '#client/pieces/item/AttemptsComponent';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -14,6 +13,7 @@ import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView'
 import { ActRewardShowView } from '#client/module/activity/games/ActRewardShowView';
 import { ActView337EndView } from '#client/module/activity/games/ActView337EndView';
 import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';
+import { AttemptsComponent } from '#client/pieces/item/AttemptsComponent';
 import { RUNS_A_DAY, type RunResult, type RunsData } from '#client/rules/runs/eventRuns';
 import type { Run, ScoreGame } from '#client/rules/runs/Run';
 import { Node } from '#engine/Node';

@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { child } from '#client/extension/prefab/child';
 import { priceOf } from '#client/module/activity/base/buyGift';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { FurtherGift } from '#client/rules/groupBuying';
 
 export type FurtherRow = { gift: FurtherGift; bought: number; buyCount: number; buy: () => void };

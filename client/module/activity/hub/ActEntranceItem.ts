@@ -1,7 +1,7 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
+import { child } from '#client/extension/prefab/child';
 import { HubName } from '#client/module/activity/hub/HubName';
 import { Node } from '#engine/Node';
 

@@ -1,15 +1,15 @@
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -20,8 +20,8 @@ import { ActivityConfig, opensAlone } from '#client/module/activity/ActivityConf
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
-import type { Ride } from '#client/module/activity/hub/HubName';
 import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
+import type { Ride } from '#client/module/activity/hub/HubName';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
@@ -33,9 +33,9 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Sprite } from '#engine/Sprite';
-import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { onTap } from '#engine/tap';
 import { Widget } from '#engine/Widget';
 

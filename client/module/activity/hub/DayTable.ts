@@ -1,16 +1,16 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseList, type Item } from '#client/extension/list/BaseList';
+import { child } from '#client/extension/prefab/child';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { DayDish } from '#client/module/activity/hub/DayDish';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

@@ -4,9 +4,9 @@ import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { attempt } from '#client/extension/log/attempt';
-import { invite, isInviting } from '#client/module/activity/invite';
-import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityDailyCacheVo } from '#client/module/activity/ActivityCacheVo';
+import { ActivityConfig } from '#client/module/activity/ActivityConfig';
+import { invite, isInviting } from '#client/module/activity/invite';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 

@@ -1,7 +1,7 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { BaseList, type Item } from '#client/extension/list/BaseList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseList, type Item } from '#client/extension/list/BaseList';
+import { child } from '#client/extension/prefab/child';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { GiftCaseItem } from '#client/module/activity/hub/GiftCaseItem';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';

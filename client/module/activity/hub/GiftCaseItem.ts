@@ -1,8 +1,8 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
 import { shareRoom } from '#client/module/activity/hub/shareRoom';
 

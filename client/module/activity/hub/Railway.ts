@@ -1,10 +1,10 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Item } from '#client/extension/list/BaseList';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { RailwayStop } from '#client/module/activity/hub/RailwayStop';

@@ -1,8 +1,8 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import type { ChildState } from '#client/extension/list/childStates';
+import { child } from '#client/extension/prefab/child';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
 import type { Stop } from '#client/module/activity/hub/travel';
 import { Node } from '#engine/Node';

@@ -1,7 +1,7 @@
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { named } from '#client/extension/basecore/RefDecorator';
-import type { ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
 import { energyOf } from '#client/module/activity/races/energy';
+import type { ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';

@@ -1,18 +1,18 @@
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { JumpBlock } from '#client/module/activity/jump/JumpBlock';
 import { FlyTips } from '#client/module/gameHall/FlyTips';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { Jump, type Block, type JumpSetting } from '#client/rules/runs/jump/Jump';
 import { Run } from '#client/rules/runs/Run';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
-import { easing } from '#engine/easing';
 import { tween } from '#engine/tween';
 
 export enum JumpViewGameState {

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
 const BEATS = 5;

@@ -1,16 +1,16 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { SHOP_ITEM_BG_FRAME_COLOR } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 
 /** `dis`: the share of the full price, in percent; `cur` of `max` are bought. */

@@ -1,15 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { priceOf } from '#client/module/activity/base/buyGift';
@@ -18,6 +17,7 @@ import { OfferPanel, type OfferData } from '#client/module/activity/offers/Offer
 import { HANDUP_BTN_GROUP_CONFIG } from '#client/module/hangup/HangUpToolsBtnConfig';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID, BUTTON_TYPE } from '#client/module/main/MainBtnRow';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { FirstDaysGift } from '#client/rules/offers';
 

@@ -1,10 +1,10 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import { UIUtils } from '#client/extension/utils/UIUtils';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** Something in a drawer: it glitters while it can be taken, and is grey afterwards. */
 @RefClass

@@ -1,6 +1,6 @@
-import { child } from '#client/extension/prefab/child';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
+import { child } from '#client/extension/prefab/child';
 import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
 import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
 import type { Offer } from '#client/rules/offers';

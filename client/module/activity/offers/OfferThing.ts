@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 
 /** Something that lies about in a shop: what it lies in changes from one to the next, and its label hangs to its right or left. */

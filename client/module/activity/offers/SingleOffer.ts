@@ -1,9 +1,9 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { FirstDaysGift } from '#client/rules/offers';
 
 /** An activity that has one gift to sell, with what the same things cost elsewhere. */

@@ -1,13 +1,13 @@
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { easing } from '#engine/easing';
-import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 /** In seconds: until the number runs, how long it runs, and until all is over. */
 const [WAITS, RUNS, SHOWN] = [0.1, 0.2, 0.99];

@@ -1,11 +1,11 @@
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';

@@ -1,11 +1,11 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import type { SelectFilterItemData } from '#client/pieces/item/SelectFilterItemDataComponent';
-import type { RewardTriple } from '#client/config/RewardList';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import type { PassLevelRowVo } from '#client/module/activity/passes/passState';
+import type { SelectFilterItemData } from '#client/pieces/item/SelectFilterItemDataComponent';
 
 const GLOW = 'resources/spine/new_ui/ui_mrrw/ui_mrrw';
 const [TICK, LOCK] = ['cjrw_img_gou', 'common_img_suo'].map((name) => ResPathUtils.getCommonTexturePath(`common_frame/${name}`)) as [string, string];

@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { priceOf } from '#client/module/activity/base/buyGift';
 import { passOf, passProgress, passRows, type PassLevelRowVo } from '#client/module/activity/passes/passState';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 type Screen = abstract new (...values: any[]) => BaseView & {
   code: number;

@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -16,7 +16,7 @@ import { listOf } from '#client/module/activity/base/listOf';
 import type { Giver } from '#client/module/activity/presents/ActView350Item';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
-import { HeroLO } from '#client/config/lo/HeroLO';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const CODE = Activity.SpringFestivalRedpacket;

@@ -1,13 +1,13 @@
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { jump } from '#client/extension/moments/jump';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { Popularity } from '#client/rules/presents';
 

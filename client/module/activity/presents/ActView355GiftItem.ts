@@ -1,8 +1,8 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import type { RewardTriple } from '#client/config/RewardList';
 export type GiftCard = { reward: RewardTriple; initmacy: number; isChosen: boolean };
 
 /** A present, how many of it there are, and what it brings. */

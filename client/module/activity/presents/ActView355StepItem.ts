@@ -1,8 +1,8 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import type { RewardTriple } from '#client/config/RewardList';
 export type Thanks = { need: number; reward: RewardTriple; isTaken: boolean };
 
 /** Hangs below the bench where she will sit. */

@@ -1,11 +1,11 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { ActView23ItemComp } from '#client/module/activity/races/ActView23ItemComp';
 import type { RaceData, Racer } from '#client/rules/races';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { child } from '#client/extension/prefab/child';
 
 /** Places on the road, in degrees. */
 const [OWN, AHEAD, BEHIND, LEADERS] = [116, 38, 157, [-58, -109, -141]] as const;

@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { child } from '#client/extension/prefab/child';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { GuildShares } from '#client/rules/races';
 

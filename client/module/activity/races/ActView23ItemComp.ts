@@ -1,9 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { Racer } from '#client/rules/races';

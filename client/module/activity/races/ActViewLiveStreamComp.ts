@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

@@ -1,10 +1,10 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { bestOf, nextOffersAt, offersAt, type LiveConfig } from '#client/rules/liveStream';
 

@@ -1,13 +1,14 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { ActView23BgComp } from '#client/module/activity/races/ActView23BgComp';
@@ -18,7 +19,6 @@ import { members } from '#client/module/ranking/RankConfig';
 import { CommonRankAndRewardPanelViewType as Kind, TAB_LOOKS } from '#client/module/ranking/RankEnumType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { energyToPass, type RaceData } from '#client/rules/races';
 import { Node } from '#engine/Node';
 

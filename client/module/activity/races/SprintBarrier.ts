@@ -1,11 +1,11 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

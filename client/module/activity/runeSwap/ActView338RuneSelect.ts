@@ -1,8 +1,8 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActView338RuneShowItemComp } from '#client/module/activity/runeSwap/ActView338RuneShowItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';

@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RuneShowItemComp } from '#client/module/rune/items/RuneShowItemComp';
 
 /** A rune for the vat. */

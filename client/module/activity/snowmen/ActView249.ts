@@ -1,13 +1,12 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
-import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -16,6 +15,7 @@ import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest }
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { SnowManComp } from '#client/module/activity/snowmen/SnowManComp';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { isFinished, levelOf, openPlace, PLACES, type Land, type SnowConfig, type SnowData } from '#client/rules/snowmen';
 import { Node } from '#engine/Node';

@@ -1,11 +1,11 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { jump } from '#client/extension/moments/jump';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { BALLS_OF_ONE, isFinished, type Land } from '#client/rules/snowmen';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

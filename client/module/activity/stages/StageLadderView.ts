@@ -1,17 +1,17 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { StageModule } from '#client/module/activity/stages/StageModule';
-import { CreepLO } from '#client/config/lo/CreepLO';
 import type { StageConfig } from '#client/rules/stages';
 import { Node } from '#engine/Node';
 

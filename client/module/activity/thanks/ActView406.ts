@@ -1,4 +1,3 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
@@ -6,17 +5,18 @@ import { REWARD_STATUS } from '#client/core/constant/reward';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { rewardRecords, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { INSTALL, mayInstall } from '#client/rules/community';
 

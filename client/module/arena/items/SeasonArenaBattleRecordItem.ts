@@ -1,13 +1,13 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { scoreText } from '#client/module/arena/scoreText';
 import { recallBattle } from '#client/module/battle/pastBattles';
 import { showOutcome } from '#client/module/battle/showOutcome';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
-import { scoreText } from '#client/module/arena/scoreText';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DuelRecord_GameDef_S2C as SeasonArenaBattleRecordItemVo } from '#client/proxy/proto/GameDefProto';
 import { Node } from '#engine/Node';

@@ -1,12 +1,12 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaModuleEventType } from '#client/module/arena/SeasonArenaModuleEventType';
-import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { SeasonArenaProxy } from '#client/module/arena/SeasonArenaProxy';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Who has fought whom, and what became of it. */
 @RefClass

@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { ServerArenaProxy } from '#client/module/arena/ServerArenaProxy';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Who of the two worlds has fought whom. */
 @RefClass

@@ -1,13 +1,13 @@
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { BaseItemType } from '#client/core/constant/screen';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { Node } from '#engine/Node';
 
 /** `info` is null in an empty pocket. */

@@ -1,9 +1,9 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 
 /** What may come out of the thing that is used. `color`: of that thing. */

@@ -1,12 +1,12 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { COLOR_2_FONT_COLOR, COLOR_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 type Likely = { item: BaseEntityDataLoader; probability: number };
 export type ProbabilityGroup = { color: number; items: Likely[] };

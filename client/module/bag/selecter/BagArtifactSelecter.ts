@@ -1,8 +1,8 @@
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { List } from '#client/extension/basecore/List';
 import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { toyAttributes } from '#client/rules/toys';
 

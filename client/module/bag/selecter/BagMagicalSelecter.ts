@@ -1,9 +1,9 @@
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { List } from '#client/extension/basecore/List';
 import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { growthOf } from '#client/module/magical/types/Magical';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { magicalAttributes } from '#client/rules/magicals';
 

@@ -1,9 +1,9 @@
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { List } from '#client/extension/basecore/List';
 import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** Runes, also those that heroes wear. */

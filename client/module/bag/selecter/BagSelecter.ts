@@ -1,8 +1,8 @@
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BAG_ITEM_TYPE, type BagEntry, type BagFilter, type BagSorter, type IBagSelecter } from '#client/module/bag/types/IBagSelecter';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EColorType_Common_Enum as Color, type EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 const COLORS = [

@@ -1,7 +1,7 @@
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { List } from '#client/extension/basecore/List';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import type { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** What kind of entry a pocket holds. */
 export enum BAG_ITEM_TYPE {

@@ -1,8 +1,8 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { Chance } from '#client/module/bag/chances';

@@ -1,19 +1,19 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { chancesOf, showChances } from '#client/module/bag/chances';
 import { BagProxy } from '#client/module/bag/BagProxy';
+import { chancesOf, showChances } from '#client/module/bag/chances';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { piecesPerWhole } from '#client/rules/items';
 
 /** `maxNum`: what there is room for. */

@@ -1,17 +1,16 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { WayOn } from '#client/pieces/button/WayOn';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { isDue } from '#client/module/bag/isDue';
+import type { Pocketed } from '#client/module/bag/items/BagItem';
 import { BagArtifactSelecter } from '#client/module/bag/selecter/BagArtifactSelecter';
 import { BagChipSelecter } from '#client/module/bag/selecter/BagChipSelecter';
 import { BagGiftSelecter } from '#client/module/bag/selecter/BagGiftSelecter';
@@ -20,12 +19,13 @@ import { BagMagicalSelecter } from '#client/module/bag/selecter/BagMagicalSelect
 import { BagRuneSelecter } from '#client/module/bag/selecter/BagRuneSelecter';
 import { BAG_ITEM_TYPE, type BagEntry, type BagFilter, type IBagSelecter } from '#client/module/bag/types/IBagSelecter';
 import { BagDetail } from '#client/module/bag/views/BagDetail';
-import type { Pocketed } from '#client/module/bag/items/BagItem';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { WayOn } from '#client/pieces/button/WayOn';
 import type { Node } from '#engine/Node';
 
 const GIFTS = 1;

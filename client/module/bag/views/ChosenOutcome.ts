@@ -1,12 +1,12 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** Whom or what the player has picked out of a box, in person, before he decides. */
 export class ChosenOutcome extends EventSubView {

@@ -1,9 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BattleDebug } from '#client/module/battle/debug/BattleDebug';
 import { World } from '#engine/World';
 import { openScene } from '#tests/battleStage';
 import { settled } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 let world: World;

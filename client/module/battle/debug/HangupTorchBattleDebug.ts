@@ -1,8 +1,8 @@
 import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { fighterRecord } from '#client/module/battle/debug/fighterRecord';
 import { stepOf } from '#client/module/battle/debug/stepOf';

@@ -1,6 +1,3 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
@@ -9,11 +6,14 @@ import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleStatisticsItemVo } from '#client/module/battle/views/battleStatistics';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { onTap } from '#engine/tap';
 
 /** What one fighter has dealt, healed and taken, against the most of his side. */

@@ -1,8 +1,8 @@
 import { DirectionType } from '#client/core/behavior_tree/enums';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { optionalChild } from '#client/extension/prefab/child';
-import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import { BattleUpdateFlowFlag as Flag } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';

@@ -1,8 +1,6 @@
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { Blackboard } from '#client/core/behavior_tree/Blackboard';
-import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PosUtils, type Position } from '#client/core/utils/PosUtils';
-import { CameraController } from '#client/pieces/camera/CameraController';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -11,15 +9,17 @@ import type { BattleAI } from '#client/module/battle/BattleAI';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { showStep } from '#client/module/battle/scene/showStep';
-import { TurnClock } from '#client/module/battle/scene/TurnClock';
 import { takeStep } from '#client/module/battle/scene/takeStep';
+import { TurnClock } from '#client/module/battle/scene/TurnClock';
 import { EffectManager } from '#client/module/battle/skill/EffectManager';
+import { CameraController } from '#client/pieces/camera/CameraController';
 import { BattleResTypes, type SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { BATTLE_NORMAL_SCALE, BattleCampPosType, BattlePosConfigType, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
+import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import type { Node } from '#engine/Node';
 
 /** What the trees of skills know of the battle, and the way in which they let things happen on its stage. */

@@ -1,9 +1,9 @@
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import type { BuffData } from '#client/rules/battle/BuffData';
 import { Node } from '#engine/Node';
 

@@ -2,9 +2,9 @@ import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { BuffData } from '#client/rules/battle/BuffData';
 
 /** The signs of the newest buffs behind a fighter's back, one on each child, with the rounds that are left. */

@@ -1,8 +1,8 @@
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
+import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';

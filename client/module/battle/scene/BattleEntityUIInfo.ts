@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BattleBuffList } from '#client/module/battle/scene/BattleBuffList';
 import { BattleCampPosType } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';

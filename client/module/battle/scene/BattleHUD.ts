@@ -1,9 +1,8 @@
-import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { BattleCast } from '#client/module/battle/scene/BattleCast';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
 import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
@@ -11,6 +10,7 @@ import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents
 import { besideFaces } from '#client/module/battle/scene/besideFaces';
 import { cheerAll } from '#client/module/battle/scene/cheerAll';
 import { Dimming } from '#client/module/battle/scene/Dimming';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import '#client/module/battle/scene/BattleTouchInput';
 import '#client/module/battle/widgets/BattleRewardAnimationWidget';
 import '#client/module/battle/widgets/BattleSumHPLine';

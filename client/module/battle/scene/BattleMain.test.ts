@@ -1,4 +1,3 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
@@ -15,6 +14,7 @@ import { World } from '#engine/World';
 import { openStage } from '#tests/battleStage';
 import { newBattle } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 const FRAME = 1 / 60;
 const DEFENDER = 2105;

@@ -1,9 +1,9 @@
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { bannerLine } from '#client/module/battle/scene/bannerLine';
+import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
 import { BattleNumber, type NumberStyle } from '#client/module/battle/scene/BattleNumber';
 import { BattleWord } from '#client/module/battle/scene/BattleWord';
 import { besideFaces } from '#client/module/battle/scene/besideFaces';

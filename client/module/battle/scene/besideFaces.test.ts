@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
 import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
 import { besideFaces } from '#client/module/battle/scene/besideFaces';
+import { expect, test } from 'vitest';
 
 /** Their faces lie about 80 above their feet. */
 const fighters = [[130, 0], [286, -90], [130, -300]].map(([x, y]) => ({ height: 150, getData: () => ({ initPos: { x, y, z: 0 } }) }) as BattleBaseModel);

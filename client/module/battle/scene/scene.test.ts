@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
@@ -11,6 +10,7 @@ import { openStage } from '#tests/battleStage';
 import { battleOf, everybody, newBattle, randomTeam } from '#tests/randomBattles';
 import { settled } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 /** `BATTLES=200 npx vitest run scene` plays more of them. */
 const BATTLES = Number(process.env.BATTLES ?? 8);

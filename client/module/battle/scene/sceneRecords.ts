@@ -1,6 +1,6 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
-import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattleEntityType, BattleExpressionDyingType } from '#client/rules/battle/BattleClientDef';

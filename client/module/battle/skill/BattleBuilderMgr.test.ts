@@ -1,4 +1,3 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { CompositeBtNodeParser } from '#client/core/behavior_tree/CompositeBtNodeParser';
@@ -14,6 +13,7 @@ import { skillCode } from '#content/tables/skills/codes';
 import { assets } from '#engine/assets/assets';
 import { ContentAssets } from '#tests/ContentAssets';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 beforeAll(() => {
   loadContent();

@@ -1,7 +1,7 @@
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { DirectionType } from '#client/core/behavior_tree/enums';
-import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 import { BattleCampPosType } from '#client/rules/battle/BattleClientDef';
+import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 
 /** Effects of a skill are numbered in its row; the last digit of an effect's code is its number. */
 const NUMBERS = 10;

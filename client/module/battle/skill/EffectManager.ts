@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
 import { effectsOfSkills } from '#client/module/battle/skill/effectsOfSkills';
 import type { SkillEffect } from '#client/module/battle/skill/SkillEffect';

@@ -2,8 +2,8 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
-import { tween, type Tween } from '#engine/tween';
 import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 const OPACITY = 120;
 const SECONDS = 0.34;

@@ -1,7 +1,7 @@
-import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
-import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
+import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { stopTweens, tween } from '#engine/tween';
 
 /** What the models of all bullets and strikes play. */

@@ -9,9 +9,9 @@ import { prefabs } from '#client/extension/ui/prefabs';
 import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { SkillEffect, SkillEffectState } from '#client/module/battle/skill/SkillEffect';
 import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 import { instantiate } from '#prefab/instantiate';
-import type { Node } from '#engine/Node';
 
 const PREFAB = 'yell_skill';
 /** From where it slides in. */

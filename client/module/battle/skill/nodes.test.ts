@@ -1,4 +1,3 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { Blackboard } from '#client/core/behavior_tree/Blackboard';
@@ -7,6 +6,7 @@ import { CompositeBtNodeVo, DelayBtNodeVo, type BaseBtNodeVo } from '#client/cor
 import { PosUtils } from '#client/core/utils/PosUtils';
 import { List } from '#client/extension/basecore/List';
 import { logger } from '#client/extension/log/logger';
+import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/module/battle/skill/nodes';
 import { BaseBulletBtNodeParser } from '#client/module/battle/skill/nodes/BaseBulletBtNodeParser';
 import { BaseBulletBtNodeVo, EntityEndBtNodeVo, HasSkillEffectVo, PlayActionBtNodeVo, RecordHitBtNodeVo } from '#client/module/battle/skill/records';

@@ -1,7 +1,7 @@
-import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { BulletFaceTargetBtType } from '#client/core/behavior_tree/enums';
 import { BaseActionBtNodeVo, ConditionBtNodeVo } from '#client/core/behavior_tree/records';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 
 /** In design units; x points to where its owner looks. */
 type Offset = { x: number; y: number };

@@ -1,12 +1,12 @@
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';

@@ -1,5 +1,5 @@
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { SubView } from '#client/extension/ui/SubView';
 import { LoadingBar } from '#client/module/common/LoadingBar';

@@ -1,4 +1,3 @@
-import { expect, test, vi } from 'vitest';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -11,10 +10,11 @@ import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/prox
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { BattleEntityResultVo, type BattleVo } from '#client/rules/battle/BattleVo';
 import { heroAt } from '#client/rules/battle/lineup';
-import { play, type Game } from '#tests/play';
 import type { Part } from '#tests/Part';
+import { play, type Game } from '#tests/play';
 import { newBattle } from '#tests/randomBattles';
 import { standIn } from '#tests/standIn';
+import { expect, test, vi } from 'vitest';
 
 const { EBattleResultWin, EBattleResultLose } = EBattleResult_Battle_Enum;
 const { EBattleTypeSeasonArena, EBattleTypeGuildTranscript } = EBattleType_Battle_Enum;

@@ -1,5 +1,5 @@
-import { Json } from '#client/extension/stream/Json';
 import { findClass, named } from '#client/extension/basecore/RefDecorator';
+import { Json } from '#client/extension/stream/Json';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 
 /** What a battle has brought and cost the two players. */

@@ -1,7 +1,7 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** A way to become stronger. */

@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { countLine } from '#client/module/battle/scene/bannerLine';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
 import type { BattleData } from '#client/rules/battle/BattleData';

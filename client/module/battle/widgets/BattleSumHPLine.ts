@@ -1,9 +1,9 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
 import { LifeLine } from '#client/module/battle/widgets/LifeLine';
 import { lifeOf } from '#client/module/battle/widgets/lifeOf';

@@ -1,8 +1,8 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
 import { LifeLine } from '#client/module/battle/widgets/LifeLine';
 import { lifeOf } from '#client/module/battle/widgets/lifeOf';

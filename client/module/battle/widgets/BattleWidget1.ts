@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import { easing } from '#engine/easing';

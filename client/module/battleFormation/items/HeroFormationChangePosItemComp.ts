@@ -1,15 +1,15 @@
-import type { Point } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
-import { HeroFormationViewHeroFormationItemComponent as Place } from '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { HeroFormationViewHeroFormationItemComponent as Place } from '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemComponent';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { FORMATION_PLACES } from '#client/rules/formation';
+import type { Point } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 /** A finger that moves this far carries the hero; less is a tap. */
 const CARRY = 14;

@@ -1,18 +1,18 @@
-import { easing } from '#engine/easing';
-import { Node, type Point } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { easing } from '#engine/easing';
+import { Node, type Point } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 type Place = { hero: Hero | null };
 

@@ -1,14 +1,14 @@
-import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { Node } from '#engine/Node';
 
 /** `isToCome`: the player doesn't know him yet. */
 export type Candidate = { hero: Hero; isPlaced: boolean; isToCome?: boolean };

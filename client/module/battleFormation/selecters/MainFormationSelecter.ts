@@ -1,12 +1,12 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroProxy } from '#client/module/hero/HeroProxy';
+import type { Hero } from '#client/module/hero/types/Hero';
 
 /** The player's own formation, which fights in the campaign. */
 export class MainFormationSelecter implements IFormationSelecter {

@@ -1,14 +1,14 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
+import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { BattleFormationHeroInfo_BattleFormation_S2C as Member } from '#client/proxy/proto/BattleFormationProto';
-import { BattleFormationProxy } from '#client/module/battleFormation/BattleFormationProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 const PLACES = Array.from({ length: FORMATION_PLACES }, (_, index) => index + 1);

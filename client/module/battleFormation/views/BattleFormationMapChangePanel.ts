@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
 import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroFormationViewHeroItemComponent, type Candidate } from '#client/module/battleFormation/items/HeroFormationViewHeroItemComponent';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 export type MapChange = { lender: Hero; borrower: Hero; onChange(): void };
 

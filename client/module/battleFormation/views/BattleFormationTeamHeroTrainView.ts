@@ -1,7 +1,6 @@
-import { Node } from '#engine/Node';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
@@ -14,6 +13,7 @@ import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { Node } from '#engine/Node';
 
 const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 

@@ -1,8 +1,8 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Standing } from '#client/module/canyon/travellers';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
 const ASLEEP = 'shuijiao';

@@ -1,13 +1,13 @@
 import { CanyonBuffPoolLO } from '#client/config/lo/CanyonBuffPoolLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { Bearers, tradeOf } from '#client/rules/canyon';
 import { Node } from '#engine/Node';
 

@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import { Timer } from '#client/extension/time/Timer';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { tween } from '#engine/tween';
 

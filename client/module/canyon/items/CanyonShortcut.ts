@@ -1,10 +1,10 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { SUNDAY, today } from '#client/module/entrance/openingPeriods';

@@ -1,19 +1,19 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
 import { standingOf } from '#client/module/canyon/travellers';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { Node } from '#engine/Node';
 

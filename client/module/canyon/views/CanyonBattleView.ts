@@ -1,11 +1,10 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -14,12 +13,13 @@ import { BattleModule, BattleModuleEventType } from '#client/module/battle/Battl
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import type { CanyonStopItemVo } from '#client/module/canyon/items/CanyonStopItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
-import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { lastBossOf, stagePrizes, STAGES_OF_A_BOSS } from '#client/rules/canyon';
 import { enemiesFor, powerOf } from '#client/rules/party';
 import { Node } from '#engine/Node';

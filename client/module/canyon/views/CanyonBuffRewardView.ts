@@ -1,11 +1,11 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { closeSoon } from '#client/module/common/closeSoon';
 import type { CanyonBuffItemVo } from '#client/module/canyon/items/CanyonBuffItem';
+import { closeSoon } from '#client/module/common/closeSoon';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** Seconds for the gifts. */
 const READING = 5;

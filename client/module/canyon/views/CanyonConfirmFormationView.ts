@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
-import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
 import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
+import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
 import { MOST_TRAVELLERS } from '#client/rules/party';
 
 /** Who comes along into the canyon. */

@@ -1,25 +1,25 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
+import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
-import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 
 /** Five of the ten, each in his place: two in front, three behind them. */
 @RefClass

@@ -1,18 +1,18 @@
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
+import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
-import { CanyonHeroProxy } from '#client/module/canyon/CanyonHeroProxy';
 
 /** Everybody who has come along. Who can't go on hands his strength to somebody else. */
 @RefClass

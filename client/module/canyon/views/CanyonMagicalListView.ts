@@ -1,7 +1,7 @@
 import type { Entity } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { CanyonMagicalListItemVo } from '#client/module/canyon/items/CanyonMagicalListItem';
 import { onTap } from '#engine/tap';

@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** Who comes along on a journey: the strongest, unless the player wants others. */
 export abstract class TravellerChoicePanel extends BasePanel {

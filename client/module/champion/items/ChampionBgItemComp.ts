@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import { Node } from '#engine/Node';
 
 /** A piece of the sky behind the tower; the lowest one holds the town. */

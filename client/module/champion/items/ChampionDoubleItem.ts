@@ -1,5 +1,5 @@
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
 
 export interface DoubleRow {

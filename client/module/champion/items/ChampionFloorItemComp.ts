@@ -1,29 +1,29 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
-import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { ChampionProxy } from '#client/module/champion/ChampionProxy';
+import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { listed, tenantsOf } from '#client/rules/tower';
-import { onTap } from '#engine/tap';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 
 export interface FloorData {

@@ -1,14 +1,14 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { rankMapToImg } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { recallBattle } from '#client/module/battle/pastBattles';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 

@@ -1,11 +1,11 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 import { ChampionProxy } from '#client/module/champion/ChampionProxy';
+import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 
 /** So many are in sight at once. */
 const MOST_ROWS = 6;

@@ -1,16 +1,16 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChatModule, type ChatItem, type ChatPartner } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EChatChannelType_Chat_Enum as Channel, ReadMsg_Chat_C2S, type HasReadMaxMsgId_Chat_S2C } from '#client/proxy/proto/ChatProto';
-import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { Node } from '#engine/Node';
 
 /** Without a partner it is the last row, which leads to new friends. */

@@ -1,11 +1,11 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameRichText } from '#client/extension/display/GameRichText';
 import type { ChatItem } from '#client/module/chat/ChatModule';
-import { Widget } from '#engine/Widget';
 import { escapeMarkup } from '#engine/text/markup';
+import { Widget } from '#engine/Widget';
 
 export type GuildMiniChatItemCompVo = { chatData: ChatItem };
 

@@ -1,6 +1,6 @@
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { ChatModule, type ChatBroadcastPopInfoVo } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
-import { GameRichText } from '#client/extension/display/GameRichText';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';

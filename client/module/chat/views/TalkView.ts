@@ -1,10 +1,10 @@
 import { serverTime } from '#client/core/manager/TimerManager';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ChatModule, type ChatItem } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
@@ -12,6 +12,7 @@ import type { ChatEmojiItemVo } from '#client/module/chat/items/ChatEmojiItem';
 import '#client/module/chat/items/ChatEmojiItem';
 import type { GuildChatItemCompVo } from '#client/module/chat/items/GuildChatItemComp';
 import '#client/module/chat/items/GuildChatItemComp';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import {
   EChatChannelType_Chat_Enum as Channel,
@@ -20,7 +21,6 @@ import {
   SendMessage_Chat_C2S,
 } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { LONGEST_LINE, SendCDTime } from '#client/rules/chat';
 import { Node } from '#engine/Node';
 import { ScrollEvent } from '#engine/ScrollView';

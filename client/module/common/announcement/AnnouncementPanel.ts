@@ -1,10 +1,10 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { lowList } from '#client/extension/list/lowList';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { AnnouncementPanelItem, type AnnouncementEntry } from '#client/module/common/announcement/AnnouncementPanelItem';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';

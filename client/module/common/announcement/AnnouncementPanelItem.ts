@@ -1,10 +1,10 @@
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { Timer } from '#client/extension/time/Timer';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { play, type Game } from '#tests/play';
+import { expect, test } from 'vitest';
 
 const OPEN = { CloseAnnouncement: 1 };
 const announce = (game: Game, data: object) =>

@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { jump } from '#client/extension/moments/jump';
 import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { jump } from '#client/extension/moments/jump';
 import { FightUpEffect, type FightUp } from '#client/module/common/effects/FightUpEffect';
 import { Node } from '#engine/Node';
 

@@ -1,14 +1,14 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { Component } from '#engine/Component';
 import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { i18n } from '#client/extension/i18n/i18n';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameSpine } from '#client/extension/display/GameSpine';
-import { GameSprite } from '#client/extension/display/GameSprite';
 
 /** The change, and the new fight power. */
 export type FightUp = { add: number; total: number };

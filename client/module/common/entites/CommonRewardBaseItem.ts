@@ -1,13 +1,13 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
 
 import { Timer } from '#client/extension/time/Timer';
 /** `rate`: the multiplier with which it was won. */

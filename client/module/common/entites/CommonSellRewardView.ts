@@ -1,13 +1,13 @@
-import { Toggle } from '#engine/Toggle';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { CommonTipsDialog } from '#client/module/common/views/CommonTipsDialog';
 import { TipsAnswer } from '#client/module/common/types';
+import { CommonTipsDialog } from '#client/module/common/views/CommonTipsDialog';
+import { Toggle } from '#engine/Toggle';
 
 /** `source` names the question for "not again today"; `tips` may hold markup. */
 export type SellReward = { tips: string; rewards: readonly EntityReference[]; source: string; clickCB(answer: TipsAnswer): void };

@@ -1,14 +1,14 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import { HERO_QUALITY_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 /** What all panels about one entity tell: what it looks like, what it is, what it is good for. */

@@ -1,18 +1,18 @@
+import { ItemLO } from '#client/config/lo/ItemLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { affordableTimes } from '#client/core/entity/affordableSteps';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
+import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
-import { ItemLO } from '#client/config/lo/ItemLO';
-import type { RewardTriple } from '#client/config/RewardList';
-import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { affordableTimes } from '#client/core/entity/affordableSteps';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
-import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { contentsOf } from '#client/rules/items';
 
 /** At once. */

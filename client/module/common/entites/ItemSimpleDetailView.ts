@@ -1,11 +1,8 @@
-import { Node } from '#engine/Node';
-import { DESIGN_WIDTH } from '#engine/screen';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { EntityDetail, EntityReference, IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { chancesOf, showChances } from '#client/module/bag/chances';
@@ -13,7 +10,10 @@ import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { ItemDetailView } from '#client/module/common/entites/ItemDetailView';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { waysTo } from '#client/module/common/entites/ways';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
+import { DESIGN_WIDTH } from '#engine/screen';
 
 /** `left`: what the left button does, with its caption. */
 export type SimpleDetail = EntityDetail & { left?: { text: string; run: () => void } };

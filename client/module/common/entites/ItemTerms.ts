@@ -2,15 +2,15 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { Node } from '#engine/Node';
 
 /** Until when a thing is good, how many the shop sells, and what the bag pays for it. */

@@ -1,11 +1,11 @@
-import { easing } from '#engine/easing';
-import type { Node } from '#engine/Node';
-import { DESIGN_WIDTH } from '#engine/screen';
-import { stopTweens, tween } from '#engine/tween';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { DESIGN_WIDTH } from '#engine/screen';
+import { stopTweens, tween } from '#engine/tween';
 
 const WAY = 0.34;
 /** Between one cheer and the next, and from one carrier to his neighbour. */

@@ -1,7 +1,7 @@
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import type { Needs } from '#client/extension/ui/Needs';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import type { Needs } from '#client/extension/ui/Needs';
 
 /** The "?" of a screen: the page that explains a module comes out of it. */
 export function helpButton(needs: Needs, button: GameButton, module: number | (() => number)): void {

@@ -1,10 +1,10 @@
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Need } from '#client/rules/unlock';

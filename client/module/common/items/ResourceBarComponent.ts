@@ -1,9 +1,9 @@
-import { Layout } from '#engine/Layout';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { ListView } from '#client/extension/list/ListView';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { ListView } from '#client/extension/list/ListView';
 import { ResourceBarItemComponent, type ResourceRow } from '#client/module/common/items/ResourceBarItemComponent';
+import { Layout } from '#engine/Layout';
 
 export type ResourceBarData = { data: readonly ResourceRow[]; gap?: number };
 

@@ -1,8 +1,8 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 
 import { Timer } from '#client/extension/time/Timer';
 export enum TimerFormat {

@@ -1,18 +1,18 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BattleFormationComponent } from '#client/module/battleFormation/items/BattleFormationComponent';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { TeamPhotoComponent, type Photographed } from '#client/module/player/items/TeamPhotoComponent';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Node } from '#engine/Node';
 

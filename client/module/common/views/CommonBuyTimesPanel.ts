@@ -1,17 +1,17 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** How many can be bought: what the day and the player's rank still allow, whichever is less. */

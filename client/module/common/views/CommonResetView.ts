@@ -1,13 +1,13 @@
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
+import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 
 /** `tips` says what is undone, `rewards` what comes back, `cost` what it takes. */
 export type Reset = { tips: string; rewards: readonly EntityReference[]; cost: EntityReference; onReset(): void };

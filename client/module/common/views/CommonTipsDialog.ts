@@ -1,22 +1,22 @@
-import { Toggle } from '#engine/Toggle';
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { attempt } from '#client/extension/log/attempt';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { TipsAnswer } from '#client/module/common/types';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { Node } from '#engine/Node';
+import { Toggle } from '#engine/Toggle';
 
 /** The texts may hold markup: what players have written is escaped before it gets here. */
 export interface TipsDialogData {

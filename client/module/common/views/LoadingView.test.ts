@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { LoadingView } from '#client/module/common/views/LoadingView';
 import { play } from '#tests/play';
+import { expect, test } from 'vitest';
 
 test('the bar runs ahead, waits for the end, and the screen leaves', async () => {
   const game = await play({ account: 'new' });

@@ -1,13 +1,13 @@
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';

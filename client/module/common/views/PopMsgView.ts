@@ -1,12 +1,12 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { PopMgr, type PopMessage } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
+import { BaseView } from '#client/extension/ui/BaseView';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { PopMgr, type PopMessage } from '#client/extension/pop/PopMgr';
-import { BaseView } from '#client/extension/ui/BaseView';
 
 const STAY = 1.4;
 const FADE = 0.35;

@@ -1,16 +1,16 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import type { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { Entity } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { DailyFortressRewardCompVo } from '#client/module/dailyFortress/items/DailyFortressRewardComp';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 
 export interface DailyFortressStageCompVo {

@@ -1,16 +1,16 @@
-import type { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
+import type { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import { DAY_NAMES } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { Node } from '#engine/Node';
 
 export interface DailyFortressTabCompVo {

@@ -1,14 +1,14 @@
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
+import type { FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
-import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { ListView } from '#client/extension/list/ListView';
-import type { FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
-import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
 
 /** Somebody who could move in, or who lives there now. */
 @RefClass

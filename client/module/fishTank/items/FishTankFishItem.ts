@@ -1,25 +1,25 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { FishLO } from '#client/config/lo/FishLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FishTankModule } from '#client/module/fishTank/FishTankModule';
-import type { FishTankAttrItemVo, FishTankFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
 import { attributesOf, type FishVo } from '#client/module/fishing/records';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
+import type { FishTankAttrItemVo, FishTankFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { slotsOf, tankAttributes } from '#client/rules/fishTank';
-import { GameSprite } from '#client/extension/display/GameSprite';
 import { Node } from '#engine/Node';
 
 /** What somebody in the tank adds, its bonus included. */

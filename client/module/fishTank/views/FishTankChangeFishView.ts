@@ -1,17 +1,17 @@
 import { FishTypeLO } from '#client/config/lo/FishTypeLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
-import { FishTankChooseFishItem } from '#client/module/fishTank/items/FishTankChooseFishItem';
-import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
-import type { FishTankChangeFishViewVo, FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { byWorth } from '#client/module/fishing/records';
+import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { FishTankProxy } from '#client/module/fishTank/FishTankProxy';
+import { FishTankChooseFishItem } from '#client/module/fishTank/items/FishTankChooseFishItem';
+import type { FishTankChangeFishViewVo, FishTankChooseFishItemVo } from '#client/module/fishTank/vos/FishTankVos';
 import { Node } from '#engine/Node';
 
 /** The list is shorter while somebody lives at the place. */

@@ -1,18 +1,18 @@
 import { FishLO } from '#client/config/lo/FishLO';
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
-import { FishTankModule } from '#client/module/fishTank/FishTankModule';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishAttrItemComponent } from '#client/module/fishing/items/FishAttrItemComponent';
 import { sizeText, type FishVo } from '#client/module/fishing/records';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { Node } from '#engine/Node';
 
 export const fishAttrRows = ({ attr }: FishVo): AttrRow[] => attr.getKeys().map((type) => ({ type, value: attr.getValue(type), valuePrefix: '+' }));

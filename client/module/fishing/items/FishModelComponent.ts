@@ -1,8 +1,8 @@
 import { FishLO } from '#client/config/lo/FishLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 
 /** A living fish: its data is the code. */
 @RefClass

@@ -1,18 +1,18 @@
+import { FishLO } from '#client/config/lo/FishLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
+import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
+import { sizeText, type FishVo } from '#client/module/fishing/records';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
-import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/extension/i18n/i18n';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { ListView } from '#client/extension/list/ListView';
-import { FishTankModule } from '#client/module/fishTank/FishTankModule';
-import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
-import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
-import { sizeText, type FishVo } from '#client/module/fishing/records';
 import { Node } from '#engine/Node';
 
 /** The chosen fish of the box in detail; without one, what could be here. */

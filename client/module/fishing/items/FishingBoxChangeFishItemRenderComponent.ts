@@ -1,13 +1,13 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
+import { sizeText, type FishVo } from '#client/module/fishing/records';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
-import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
-import { sizeText, type FishVo } from '#client/module/fishing/records';
 
 export type FishRow = { fish: FishVo; text: string; press(): void };
 

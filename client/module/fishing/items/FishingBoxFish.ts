@@ -1,6 +1,6 @@
+import { GameSpine } from '#client/extension/display/GameSpine';
 import { PoolMgr, type Poolable } from '#client/extension/pool/PoolMgr';
 import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
-import { GameSpine } from '#client/extension/display/GameSpine';
 import { Node } from '#engine/Node';
 
 /** A fish that swims in the box. */

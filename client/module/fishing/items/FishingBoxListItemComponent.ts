@@ -1,8 +1,8 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
-import type { FishVo } from '#client/module/fishing/records';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { FishIconItemComponent } from '#client/module/fishing/items/FishIconItemComponent';
+import type { FishVo } from '#client/module/fishing/records';
 import { Node } from '#engine/Node';
 
 export type BoxFish = { fish: FishVo; isChosen: boolean };

@@ -1,8 +1,8 @@
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 
 /** `next`: after the next level; missing at the top. */
 export type LevelAttr = { type: number; value: number; next?: number };

@@ -1,10 +1,10 @@
 import type { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';

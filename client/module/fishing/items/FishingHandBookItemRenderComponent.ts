@@ -1,15 +1,15 @@
 import type { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { FishLO } from '#client/config/lo/FishLO';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { sizeText } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { sizeText } from '#client/module/fishing/records';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 
 const BOOK = 'fishing/new_ui/book';
 

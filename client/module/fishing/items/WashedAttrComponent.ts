@@ -1,7 +1,7 @@
-import { SimpleAttrComponent, type SimpleAttrRow } from '#client/pieces/item/SimpleAttrComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { optionalChild } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { optionalChild } from '#client/extension/prefab/child';
+import { SimpleAttrComponent, type SimpleAttrRow } from '#client/pieces/item/SimpleAttrComponent';
 
 export type WashedRow = SimpleAttrRow & {
   /** The finer the attribute, the finer the garment that bears it. */

@@ -1,16 +1,16 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
+import { FishColorLO } from '#client/config/lo/FishColorLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { FishingHostListItem, type Choice } from '#client/module/fishing/items/FishingHostListItem';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { colorOf, type FishVo } from '#client/module/fishing/records';
-import { FishColorLO } from '#client/config/lo/FishColorLO';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { FishingHostListItem, type Choice } from '#client/module/fishing/items/FishingHostListItem';
+import { colorOf, type FishVo } from '#client/module/fishing/records';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { fishPrice } from '#client/rules/fishing';
 
 /** Everything up to a colour goes to the market at once. */

@@ -1,9 +1,9 @@
-import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { FishingExpLO } from '#client/config/lo/FishingExpLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';

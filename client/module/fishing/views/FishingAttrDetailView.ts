@@ -1,14 +1,14 @@
 import { FishingAttrDescLO } from '#client/config/lo/FishingAttrDescLO';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** Something that a fisher is good at. */

@@ -1,7 +1,7 @@
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { WalletModule } from '#client/module/recharge/WalletModule';

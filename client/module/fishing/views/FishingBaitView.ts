@@ -1,21 +1,21 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 
 /** A tin of bait. */
 @RefClass

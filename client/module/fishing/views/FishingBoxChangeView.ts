@@ -1,21 +1,21 @@
 import { ConstLO } from '#client/config/ConstLO';
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
 import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { fishAttrRows } from '#client/module/fishing/items/FishIconItemComponent';
-import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
-import { FishingBoxChangeFishItemRenderComponent, type FishRow } from '#client/module/fishing/items/FishingBoxChangeFishItemRenderComponent';
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { byWorth, fishVoOf, sizeText, type FishVo } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { fishAttrRows } from '#client/module/fishing/items/FishIconItemComponent';
+import { FishingBoxChangeFishItemRenderComponent, type FishRow } from '#client/module/fishing/items/FishingBoxChangeFishItemRenderComponent';
+import { FishModelComponent } from '#client/module/fishing/items/FishModelComponent';
+import { byWorth, fishVoOf, sizeText, type FishVo } from '#client/module/fishing/records';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { SimpleAttrComponent } from '#client/pieces/item/SimpleAttrComponent';
 
 /** Nobody parts with his best ones. */
 const CHOICE = 16;

@@ -1,18 +1,18 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
-import { FishTankModule } from '#client/module/fishTank/FishTankModule';
-import { FishingBoxFish } from '#client/module/fishing/items/FishingBoxFish';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import { FishingBoxFish } from '#client/module/fishing/items/FishingBoxFish';
 import { byWorth } from '#client/module/fishing/records';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
 

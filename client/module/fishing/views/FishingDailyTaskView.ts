@@ -1,7 +1,7 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';

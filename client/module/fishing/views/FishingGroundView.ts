@@ -1,17 +1,17 @@
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { FishingGroundDataComponent } from '#client/module/fishing/items/FishingGroundDataComponent';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { FishingGroundDataComponent } from '#client/module/fishing/items/FishingGroundDataComponent';
 import { Node } from '#engine/Node';
-import { clone } from '#prefab/instantiate';
 import { ScrollView } from '#engine/ScrollView';
+import { clone } from '#prefab/instantiate';
 
 /** Postcards hang in two columns, one below the other. */
 const [ODD, EVEN] = [157, 434];

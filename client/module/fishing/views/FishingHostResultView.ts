@@ -1,17 +1,17 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import type { HostCatch } from '#client/module/fishing/HostFishing';
 import { colorOf } from '#client/module/fishing/records';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 type Heap = { code: number; num: number; kept: number };
 

@@ -1,17 +1,17 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { kindChoices, rarityChoices } from '#client/module/fishing/choices';
-import { FishingHostListItem, type Choice } from '#client/module/fishing/items/FishingHostListItem';
 import { FishingEventType, FishingHostSwitchType as Switch } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import { FishingHostListItem, type Choice } from '#client/module/fishing/items/FishingHostListItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 
 /** Where the list drops down, below the button that it belongs to. */

@@ -1,21 +1,21 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { FishingExpLO } from '#client/config/lo/FishingExpLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { FishBreakThroughTaskItem } from '#client/module/fishing/items/FishBreakThroughTaskItem';
-import { FishingEquipUpgradeViewLevelAttrItem, type LevelAttr } from '#client/module/fishing/items/FishingEquipUpgradeViewLevelAttrItem';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { fisherModel } from '#client/module/fishing/views/RodScene';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { FishBreakThroughTaskItem } from '#client/module/fishing/items/FishBreakThroughTaskItem';
+import { FishingEquipUpgradeViewLevelAttrItem, type LevelAttr } from '#client/module/fishing/items/FishingEquipUpgradeViewLevelAttrItem';
+import { fisherModel } from '#client/module/fishing/views/RodScene';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { levelTaskCodes } from '#client/rules/fishing';
 import { Node } from '#engine/Node';
 

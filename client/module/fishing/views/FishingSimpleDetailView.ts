@@ -1,18 +1,18 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { FishLO } from '#client/config/lo/FishLO';
 import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { sizeText } from '#client/module/fishing/records';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 
 const MILLIMETRES = 10;

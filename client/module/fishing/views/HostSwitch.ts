@@ -1,7 +1,7 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import type { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import type { Node } from '#engine/Node';
 

@@ -1,10 +1,10 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BagModule } from '#client/module/bag/BagModule';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 

@@ -1,6 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 

@@ -1,14 +1,13 @@
-import { Node } from '#engine/Node';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -24,6 +23,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { CanInfo_Friend_S2C, PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { Node } from '#engine/Node';
 
 /** Whose home is shown, how it came into sight, and along which list one goes on from here. */
 export type HomelandVisit = { playerId: number; openWay: FriendHomelandMainViewOpenWay; selectListType?: FriendHomelandListViewType };

@@ -1,15 +1,10 @@
-import { Node } from '#engine/Node';
-import { easing } from '#engine/easing';
-import { tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { CopyCamera } from '#client/pieces/camera/CopyCamera';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
-import { openView } from '#client/extension/ui/openView';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
+import { openView } from '#client/extension/ui/openView';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
@@ -17,10 +12,15 @@ import type { HomelandVisit } from '#client/module/friend/homeland/FriendHomelan
 import { FriendHomelandPets } from '#client/module/friend/homeland/FriendHomelandPets';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { CopyCamera } from '#client/pieces/camera/CopyCamera';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 const SLIDE = 0.3;
 

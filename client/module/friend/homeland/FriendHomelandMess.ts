@@ -1,25 +1,25 @@
-import { escapeMarkup } from '#engine/text/markup';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import type { List } from '#client/extension/basecore/List';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { FriendHomelandDishes } from '#client/module/friend/homeland/FriendHomelandDishes';
 import type { DisturbInfoFriendS2CVo } from '#client/module/friend/types/FriendViewType';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { Disturb_Friend_C2S, FriendDisturbType_Friend_Enum as Mess, GetDisturbInfo_Friend_C2S } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HAM, MOST_MESS } from '#client/rules/friends';
+import { escapeMarkup } from '#engine/text/markup';
 
 type TroubleEff = { spine: GameSpine; arrive: string; messy: string; clean: string };
 

@@ -1,16 +1,13 @@
-import { Node } from '#engine/Node';
-import { easing } from '#engine/easing';
-import { tween } from '#engine/tween';
 import { ConstLO } from '#client/config/ConstLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
@@ -22,6 +19,7 @@ import { FriendHomelandListViewType as Walk, FriendHomelandMainViewOpenWay as Op
 import { FrientPetMailViewType as News } from '#client/module/friendPet/FriendPetEnum';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RankModule } from '#client/module/ranking/RankModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -29,7 +27,9 @@ import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/F
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { GetPublicPlayerPetsR_PlayerInfo_S2C, MasterInfo_PlayerInfo_S2C, PublicPetInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { RankingSubType_Ranking_Enum, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 type Neighbours = { left?: number; right?: number };
 type Door = { playerId: number; riskLayer?: number };

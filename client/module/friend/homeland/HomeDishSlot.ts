@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { dishPicture, sparkle } from '#client/module/friend/homeland/dishPicture';
 import { calm, wobble } from '#client/module/friend/homeland/wobble';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import { Node } from '#engine/Node';
 
 const HOME = 'friend/new_ui/home';
 

@@ -1,15 +1,15 @@
-import { Node } from '#engine/Node';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { dishPicture, isJapan, sparkle } from '#client/module/friend/homeland/dishPicture';
 import { calm, wobble } from '#client/module/friend/homeland/wobble';
 import { CanBgMap } from '#client/module/friend/types/CanBgMap';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import { Node } from '#engine/Node';
 
 const [TIME, NAME] = ['#60EA50', '#FFFFFF'];
 const DARK = 'resources/new_ui/common/common_frame/common_img_zlheidi';

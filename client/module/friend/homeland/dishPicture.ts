@@ -1,7 +1,7 @@
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { GameSpine } from '#client/extension/display/GameSpine';
 
 const EFFECTS = 'friend/new_spine';

@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { dishPicture } from '#client/module/friend/homeland/dishPicture';
 import { CanBgMap } from '#client/module/friend/types/CanBgMap';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import { Node } from '#engine/Node';
 
 /** The dish of a home, as its neighbours smell it. */
 export class DishLook {

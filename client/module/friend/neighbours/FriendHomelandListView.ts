@@ -1,11 +1,9 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -17,7 +15,9 @@ import { FriendHomelandRankItem, type HomeRankRow } from '#client/module/friend/
 import { FriendHomelandListViewType as Tab, FriendViewType } from '#client/module/friend/types/FriendViewType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RankModule } from '#client/module/ranking/RankModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RankingSubType_Ranking_Enum, RankingType_Ranking_Enum, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+import { Node } from '#engine/Node';
 
 const TABS = {
   [Tab.Homeland]: { text: '邻 居', sign: 'shuzhi/item_pot-of-food' },

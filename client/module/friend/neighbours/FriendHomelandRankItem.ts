@@ -1,4 +1,3 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { FriendEventType, type FriendEvents } from '#client/module/friend/FriendEventType';
@@ -7,6 +6,7 @@ import { DishLook } from '#client/module/friend/neighbours/DishLook';
 import { hasHome, visitHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType } from '#client/module/friend/types/FriendViewType';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 
 const FRESH = 10;

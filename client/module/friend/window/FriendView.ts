@@ -1,13 +1,13 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { DeviceUtils } from '#client/core/utils/DeviceUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { setSignedTabs, TAB_LOOK } from '#client/module/common/tabLook';

@@ -1,11 +1,11 @@
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -13,6 +13,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { takeDish } from '#client/module/friend/dishes';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { dishPicture } from '#client/module/friend/homeland/dishPicture';
 import { CanBgMap } from '#client/module/friend/types/CanBgMap';
 import { FriendHomelandListViewType, FriendHomelandMainViewOpenWay, FriendViewType } from '#client/module/friend/types/FriendViewType';
@@ -25,7 +26,6 @@ import {
   type CanInfo_Friend_S2C,
   type FriendInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** `unlock`: whether the player can have pets, `unlockId` after which section. Only his own row knows. */

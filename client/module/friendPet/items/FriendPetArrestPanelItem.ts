@@ -1,17 +1,17 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
-import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { SelectPet_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
 
 /** `isRival`: he has caught or robbed the player before. */
 export type Prey = { pet: SelectPet_FriendPet_S2C; isRival: boolean };

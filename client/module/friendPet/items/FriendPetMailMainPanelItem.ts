@@ -1,22 +1,22 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { FrientPetMailViewType as Kind } from '#client/module/friendPet/FriendPetEnum';
 import { FriendPetUtil } from '#client/module/friendPet/FriendPetUtil';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
-import { FriendPetMailStatus_Friend_Enum as Status, type CanRecord_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+import { FriendPetMailStatus_Friend_Enum as Status, type CanRecord_Friend_S2C } from '#client/proxy/proto/FriendProto';
 
 export type PetLetter = { mail?: PetMail_FriendPet_S2C; canRecord?: CanRecord_Friend_S2C };
 

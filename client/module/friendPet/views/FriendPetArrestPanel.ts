@@ -1,13 +1,13 @@
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { FriendPetArrestPanelItem, type Prey } from '#client/module/friendPet/items/FriendPetArrestPanelItem';
 import type { SelectPet_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
-import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 
 /** Who could wash the dishes: first those with whom the player has a score to settle. */
 @RefClass

@@ -1,14 +1,14 @@
-import { easing } from '#engine/easing';
-import { tween, type Tween } from '#engine/tween';
-import type { Node } from '#engine/Node';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { friendFigure } from '#client/module/friend/window/friendFigure';
 import type { PetInfo_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
 
 /** In seconds. */
 const STAY = 4;

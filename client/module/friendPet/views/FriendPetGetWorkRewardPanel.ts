@@ -1,20 +1,20 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { FriendPetWorkEndLO } from '#client/config/lo/FriendPetWorkEndLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
-import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
-import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** What all pets have earned, at once; false when there is nothing. */
 export function fetchPay(): boolean {

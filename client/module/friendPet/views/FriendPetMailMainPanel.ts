@@ -1,26 +1,26 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { setSignedTabs } from '#client/module/common/tabLook';
 import { TipsAnswer } from '#client/module/common/types';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { FrientPetMailViewType as Tab } from '#client/module/friendPet/FriendPetEnum';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType } from '#client/module/friendPet/FriendPetModuleEventType';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { FriendPetMailMainPanelItem, type PetLetter } from '#client/module/friendPet/items/FriendPetMailMainPanelItem';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { FriendPetMailStatus_Friend_Enum as Status } from '#client/proxy/proto/FriendProto';
-import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
 
 const { PetMail, CanRecord } = Tab;
 const TABS = {

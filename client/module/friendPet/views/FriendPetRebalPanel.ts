@@ -1,22 +1,22 @@
-import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { friendFigure } from '#client/module/friend/window/friendFigure';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType } from '#client/module/friendPet/FriendPetModuleEventType';
+import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { showTeam } from '#client/module/friendPet/views/OpponentTeam';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
+import { Node } from '#engine/Node';
 
 /** The scissors lie on the leash. */
 @RefClass

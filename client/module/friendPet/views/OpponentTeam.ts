@@ -1,7 +1,7 @@
-import type { Node } from '#engine/Node';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { Node } from '#engine/Node';
 
 /** A row of five places: each holds an item, and a mark for where nobody stands. */
 export function showTeam(row: Node, heroes: Iterable<Hero_GameDef_S2C>): void {

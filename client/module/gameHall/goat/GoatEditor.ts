@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
-import { clone } from '#prefab/instantiate';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
-import { logger } from '#client/extension/log/logger';
 import { localStore } from '#client/core/userCache/localStore';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { logger } from '#client/extension/log/logger';
 import type { Needs } from '#client/extension/ui/Needs';
 import type { MiniGameSaveGoatViewComponent } from '#client/module/gameHall/goat/MiniGameSaveGoatViewComponent';
 import { readThings, writeThings, type GoatMap, type Thing } from '#client/rules/runs/goat/GoatMap';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import { clone } from '#prefab/instantiate';
 
 const SAVED = 'SaveGoatEditor';
 

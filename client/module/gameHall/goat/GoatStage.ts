@@ -1,11 +1,11 @@
-import type { Body } from 'matter-js';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import type { Point } from '#client/rules/runs/goat/PathFindingManager';
+import type { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
 import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import type { Point } from '#client/rules/runs/goat/PathFindingManager';
-import type { SaveGoatManager } from '#client/rules/runs/goat/SaveGoatManager';
+import type { Body } from 'matter-js';
 
 const ART = 'miniGameSaveGoat/ui';
 /** What lies so low is the bed; all else is made of crates. */

@@ -1,13 +1,13 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { offerForAd } from '#client/module/gameHall/offerForAd';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** How many tips sharing has brought today. */
 const SHARED = 'SaveGoatShare';

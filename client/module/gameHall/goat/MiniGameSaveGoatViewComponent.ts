@@ -1,19 +1,19 @@
-import { Drawing } from '#engine/Drawing';
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { GoatStage } from '#client/module/gameHall/goat/GoatStage';
 import { Entity, type GoatMap, type Thing } from '#client/rules/runs/goat/GoatMap';
 import type { Point } from '#client/rules/runs/goat/PathFindingManager';
 import { drawable, INK } from '#client/rules/runs/goat/pen';
 import { SaveGoatManager, type GoatEvent } from '#client/rules/runs/goat/SaveGoatManager';
 import { Run } from '#client/rules/runs/Run';
+import { Drawing } from '#engine/Drawing';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 /** How high the candle is at first. */
 const CANDLE = 46;

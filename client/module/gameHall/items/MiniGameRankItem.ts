@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { useTime } from '#client/module/gameHall/useTime';
 import type { RankInfo_MiniGame_S2C } from '#client/proxy/proto/MiniGameProto';
 

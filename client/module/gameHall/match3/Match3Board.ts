@@ -1,16 +1,16 @@
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { Match3Act, type Match3, type Match3Card } from '#client/rules/runs/match3/Match3';
+import type { Run } from '#client/rules/runs/Run';
 import { easing } from '#engine/easing';
 import { Node, type Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { AudioConfig } from '#client/extension/audio/AudioConfig';
-import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { Match3Act, type Match3, type Match3Card } from '#client/rules/runs/match3/Match3';
-import type { Run } from '#client/rules/runs/Run';
 
 const ART = 'miniGameMatch3/ui';
 /** Half a card, and how much higher each layer lies. */

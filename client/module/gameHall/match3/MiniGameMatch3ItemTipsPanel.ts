@@ -1,14 +1,14 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import { offerForAd } from '#client/module/gameHall/offerForAd';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
-import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import { Match3Act } from '#client/rules/runs/match3/Match3';
 
 const ITEMS: { readonly [act: number]: readonly [picture: string, what: string] } = {

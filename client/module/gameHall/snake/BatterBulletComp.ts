@@ -1,9 +1,9 @@
-import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import type { Cannon } from '#client/rules/runs/snake/Cannon';
+import { Node } from '#engine/Node';
 
 /** How high a shot flies. */
 const HEIGHT = 320;

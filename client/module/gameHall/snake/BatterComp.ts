@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
 import type { Cannon } from '#client/rules/runs/snake/Cannon';
 import type { Point } from '#client/rules/runs/snake/Snake';

@@ -1,9 +1,9 @@
-import { Node } from '#engine/Node';
-import type { Touch } from '#engine/Touches';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { DIRECTIONS } from '#client/rules/runs/snake/Snake';
+import { Node } from '#engine/Node';
+import type { Touch } from '#engine/Touches';
 
 /** How far the knob goes, and how far a finger goes before it means anything. */
 const REACH = 66;

@@ -1,10 +1,10 @@
 import { MinigameLO } from '#client/config/lo/MinigameLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
-import { HallGameView } from '#client/module/gameHall/views/HallGameView';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
+import { HallGameView } from '#client/module/gameHall/views/HallGameView';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import type { Snake } from '#client/rules/runs/snake/Snake';
 import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';

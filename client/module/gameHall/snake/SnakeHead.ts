@@ -1,13 +1,13 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
+import { FIRST_SEGMENTS, MOST_SEGMENTS, SEGMENT_LENGTH, SLOWEST, SPEEDS, type Point, type Snake } from '#client/rules/runs/snake/Snake';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { snakePicture } from '#client/module/gameHall/snake/snakePicture';
-import { FIRST_SEGMENTS, MOST_SEGMENTS, SEGMENT_LENGTH, SLOWEST, SPEEDS, type Point, type Snake } from '#client/rules/runs/snake/Snake';
 
 /** How high everybody hops, and how far behind his neighbour. */
 const HOP = 9;

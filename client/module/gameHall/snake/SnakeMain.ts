@@ -1,17 +1,13 @@
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
-import { tween } from '#engine/tween';
-import { clone } from '#prefab/instantiate';
-import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { jump } from '#client/extension/moments/jump';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { FlyTips } from '#client/module/gameHall/FlyTips';
 import { BatterBulletComp } from '#client/module/gameHall/snake/BatterBulletComp';
 import { BatterComp } from '#client/module/gameHall/snake/BatterComp';
@@ -24,6 +20,10 @@ import { Run } from '#client/rules/runs/Run';
 import type { Cannon } from '#client/rules/runs/snake/Cannon';
 import { Snake, type Obstacle, type Point, type SnakeEvent } from '#client/rules/runs/snake/Snake';
 import type { SnakeSetting } from '#client/rules/runs/snake/SnakeSetting';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import { tween } from '#engine/tween';
+import { clone } from '#prefab/instantiate';
 
 const SOUNDS: Record<SnakeEvent, AudioConfig> = {
   eat: AudioConfig.Game_Eat,

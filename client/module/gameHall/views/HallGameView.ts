@@ -1,10 +1,10 @@
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import { MiniGameResultView } from '#client/module/gameHall/views/MiniGameResultView';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
-import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import type { LevelGame } from '#client/rules/runs/hall';
 import type { Run } from '#client/rules/runs/Run';
 

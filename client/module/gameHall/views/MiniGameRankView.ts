@@ -1,12 +1,12 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniGameRankItem } from '#client/module/gameHall/items/MiniGameRankItem';
+import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import type { RankInfo_MiniGame_S2C as Rank } from '#client/proxy/proto/MiniGameProto';
-import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
 
 /** Who has got furthest in a game, and of those the swiftest first. */
 @RefClass

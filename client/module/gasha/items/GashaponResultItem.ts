@@ -1,19 +1,19 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { DrawnItem_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { chipsInstead } from '#client/rules/heroGrowth';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** A closed lantern, until it opens. */
 @RefClass

@@ -1,13 +1,10 @@
-import { Node } from '#engine/Node';
-import { Toggle, TOGGLED } from '#engine/Toggle';
-import { stopTweens, tween } from '#engine/tween';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -15,14 +12,17 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
 import { GashaponModule, GashaponModuleEventType, type Draw } from '#client/module/gasha/GashaponModule';
 import { GashaponResultItem } from '#client/module/gasha/items/GashaponResultItem';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { DrawnItem_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
+import { Node } from '#engine/Node';
+import { Toggle, TOGGLED } from '#engine/Toggle';
+import { stopTweens, tween } from '#engine/tween';
 
 /** The finest that has come out so far colours the room. */
 const DUSK = 0x2f8fa8;

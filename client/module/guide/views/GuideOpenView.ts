@@ -1,13 +1,13 @@
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { openingModel } from '#client/module/guide/openingModel';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';

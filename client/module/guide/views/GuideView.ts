@@ -1,15 +1,15 @@
 import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
-import { GuideType } from '#client/rules/guide';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideTouchArea } from '#client/module/guide/GuideTouchArea';
+import { GuideTips1 } from '#client/module/guide/items/GuideTips1';
 import { shownView } from '#client/module/guide/shownView';
 import { drawShell } from '#client/module/guide/views/drawShell';
-import { GuideTips1 } from '#client/module/guide/items/GuideTips1';
+import { GuideType } from '#client/rules/guide';
 import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';

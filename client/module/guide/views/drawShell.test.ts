@@ -1,6 +1,6 @@
-import { expect, test, vi } from 'vitest';
 import { drawShell } from '#client/module/guide/views/drawShell';
 import { Drawing } from '#engine/Drawing';
+import { expect, test, vi } from 'vitest';
 
 const SCREEN = { left: -360, right: 360, top: 640, bottom: -640 };
 

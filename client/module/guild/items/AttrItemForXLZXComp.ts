@@ -1,8 +1,8 @@
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 
 /** What a skill gives, and what it will give. */
 export type AttrItemForXLZXVo = { type: number; profession: string; from: number; to: number | null };

@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { EGuildActionLogType_Guild_Enum as Kind, type GuildActionLog_Guild_S2C as Log } from '#client/proxy/proto/GuildProto';
 
 const KINDS: { [kind: number]: { text: string; picture: string } } = {

@@ -1,10 +1,10 @@
 import type { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { canLearn, isLocked } from '#client/module/guild/guildSkills';

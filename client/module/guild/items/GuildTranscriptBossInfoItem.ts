@@ -1,17 +1,17 @@
 import type { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
-import { openBossRewards } from '#client/module/guild/bossRewards';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { bossHero, bossModel } from '#client/module/guild/bossModel';
+import { openBossRewards } from '#client/module/guild/bossRewards';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { Node } from '#engine/Node';
 
 export type GuildTranscriptBossInfoItemVo = { cfg: GuildTranscriptLO };

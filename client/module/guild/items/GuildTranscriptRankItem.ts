@@ -1,12 +1,12 @@
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
-import { PlayerModule } from '#client/module/player/PlayerModule';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { KillInfo_GuildTranscript_S2C as Pull } from '#client/proxy/proto/GuildTranscriptProto';
 import { Node } from '#engine/Node';

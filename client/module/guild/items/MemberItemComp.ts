@@ -1,18 +1,18 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { DAY_SECONDS } from '#client/rules/serverDate';
 import { EGuildPositionType_Guild_Enum as Position, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 const HOUSE = 'guild/new_ui/house';
 const [MOST_DAYS, MONTH] = [3, 30];

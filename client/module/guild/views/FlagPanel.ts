@@ -1,19 +1,19 @@
 import { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
 import { GuildIconLO } from '#client/config/lo/GuildIconLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import type { GuildAvatarSelectItemVo } from '#client/module/guild/items/GuildAvatarSelectItem';
 import '#client/module/guild/items/GuildAvatarSelectItem';
 import { flagsSeen } from '#client/module/guild/flagNotices';
-import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { Node } from '#engine/Node';
 

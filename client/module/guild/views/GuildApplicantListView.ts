@@ -1,13 +1,13 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import '#client/module/guild/items/GuildApplicantItem';
-import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** Who would like to join. */
 @RefClass

@@ -1,19 +1,19 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { limitOf, type GuildInfoItemVo } from '#client/module/guild/items/GuildInfoItemComp';
 import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
-import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import '#client/module/guild/views/GuildCreationView2';
 import '#client/module/guild/views/GuildDetailView';
-import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
+import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import { Node } from '#engine/Node';
 import { InputEvent, TextInput } from '#engine/TextInput';
 

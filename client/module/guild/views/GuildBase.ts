@@ -1,5 +1,5 @@
-import type { GameSprite } from '#client/extension/display/GameSprite';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import type { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { GuildModule } from '#client/module/guild/GuildModule';

@@ -1,18 +1,18 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { limitOf } from '#client/module/guild/items/GuildInfoItemComp';
 import { GuildBasePanel, showFlag } from '#client/module/guild/views/GuildBase';
 import { MailModule } from '#client/module/mail/MailModule';
 import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
-import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

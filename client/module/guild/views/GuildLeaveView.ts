@@ -1,17 +1,17 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
+import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import {
   EGuildOperationType_Guild_Enum as Operation,
   EGuildPositionType_Guild_Enum as Position,
   GuildOperation_Guild_C2S,
 } from '#client/proxy/proto/GuildProto';
-import { GuildProxy } from '#client/module/guild/GuildProxy';
 
 /** Says what leaving means before anybody leaves. */
 @RefClass

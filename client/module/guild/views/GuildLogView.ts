@@ -1,12 +1,12 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import type { GuildLogItemVo } from '#client/module/guild/items/GuildLogItem';
 import '#client/module/guild/items/GuildLogItem';
-import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { EGuildActionLogType_Guild_Enum as Kind } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
+import { EGuildActionLogType_Guild_Enum as Kind } from '#client/proxy/proto/GuildProto';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The notice board of the village: what happened, the newest first. */

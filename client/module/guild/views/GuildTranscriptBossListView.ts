@@ -1,11 +1,11 @@
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import '#client/module/guild/items/GuildTranscriptBossInfoItem';
-import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
-import type { GuildTranscriptBossInfoItemVo } from '#client/module/guild/items/GuildTranscriptBossInfoItem';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import type { GuildTranscriptBossInfoItemVo } from '#client/module/guild/items/GuildTranscriptBossInfoItem';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 
 const COLUMNS = 3;
 

@@ -1,18 +1,18 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { ChatModule } from '#client/module/chat/ChatModule';
-import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { randomName } from '#client/module/guild/views/GuildCreationView2';
-import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
+import { randomName } from '#client/module/guild/views/GuildCreationView2';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 

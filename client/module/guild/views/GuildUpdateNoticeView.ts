@@ -1,14 +1,14 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { ChatModule } from '#client/module/chat/ChatModule';
-import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { SetNotice_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
+import { SetNotice_Guild_C2S } from '#client/proxy/proto/GuildProto';
 import { TextInput } from '#engine/TextInput';
 
 @RefClass

@@ -1,13 +1,13 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
-import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
+import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
 import { TextInput } from '#engine/TextInput';
 
 /** Whom the guild takes, and how its flag looks. */

@@ -1,9 +1,9 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { DirtyRow } from '#client/module/guildWar/items/DirtyRow';

@@ -1,24 +1,24 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { GuildWarStatusMap2Color } from '#client/module/guildWar/GuildWarType';
 import { DirtyRow } from '#client/module/guildWar/items/DirtyRow';
 import { GuildWarFightDetailViewVo } from '#client/module/guildWar/views/GuildWarFightDetailView';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status, type GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import type { GuildWarMatchInfo_GuildWar_S2C as GuildWarMatchInfo, GuildWarMatchSide_GuildWar_S2C as MatchSide } from '#client/proxy/proto/GuildWarProto';
-import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
-import { onTap } from '#engine/tap';
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 export type GuildWarFightInfoItemVo = { info: GuildWarMatchInfo; round: number };
 

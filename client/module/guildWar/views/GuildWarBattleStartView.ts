@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarStartViewShowTime } from '#client/module/guildWar/GuildWarType';

@@ -1,9 +1,9 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
@@ -13,9 +13,9 @@ import type { GuildWarFightInfoItemVo } from '#client/module/guildWar/items/Guil
 import '#client/module/guildWar/items/GuildWarFightInfoItem';
 import { warTab } from '#client/module/guildWar/views/warTab';
 import '#client/module/guildWar/views/GuildWarMvpView';
+import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { GetRoundMatchesR_GuildWar_S2C as Matches } from '#client/proxy/proto/GuildWarProto';
-import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
 
 enum Round {
   RouneOne,

@@ -1,15 +1,15 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { HeroLO } from '#client/config/lo/HeroLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { HeroFormationChangePosItemComp } from '#client/module/battleFormation/items/HeroFormationChangePosItemComp';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
@@ -18,8 +18,8 @@ import { GuildBaseView } from '#client/module/guild/views/GuildBase';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
+import type { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type { PublicPlayerDetailInfo_PlayerInfo_S2C as Detail } from '#client/proxy/proto/PlayerInfoProto';
 import { Node } from '#engine/Node';
 

@@ -1,5 +1,5 @@
-import { child } from '#client/extension/prefab/child';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarBattleStatus as Stage } from '#client/module/guildWar/GuildWarType';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';

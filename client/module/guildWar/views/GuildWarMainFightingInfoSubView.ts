@@ -1,4 +1,3 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
@@ -9,6 +8,7 @@ import type { Duel } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarBattleStatus as Stage, GuildWarFlyTargetPos } from '#client/module/guildWar/GuildWarType';
 import { GuildWarSubView } from '#client/module/guildWar/views/GuildWarSubView';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { ROUTES } from '#client/rules/guildWar';

@@ -1,6 +1,6 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildModule } from '#client/module/guild/GuildModule';

@@ -1,11 +1,11 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
-import { showFlag } from '#client/module/guild/views/GuildBase';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { GuildModule } from '#client/module/guild/GuildModule';
+import { showFlag } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarBattleStatus as Stage, zoneName } from '#client/module/guildWar/GuildWarType';
 import { openMembers } from '#client/module/guildWar/views/GuildWarMemberView';

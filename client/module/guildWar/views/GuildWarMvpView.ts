@@ -1,9 +1,9 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import type { Mvp } from '#client/module/guildWar/GuildWarModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';

@@ -1,9 +1,9 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankModule } from '#client/module/ranking/RankModule';

@@ -1,14 +1,14 @@
 import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ACTIVITY_OF_BOLT, ROUTES } from '#client/rules/guildWar';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -1,22 +1,22 @@
-import { Node } from '#engine/Node';
-import { easing } from '#engine/easing';
-import { tween } from '#engine/tween';
-import { HeroQualityRectEffect } from '#client/pieces/effect/HeroQualityRectEffect';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { bookLook, whereToFind } from '#client/module/handBook/bookLook';
 import { HandBookItemState, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HandBookStarComp } from '#client/module/handBook/items/HandBookStarComp';
 import { openBookDetail } from '#client/module/handBook/openBookDetail';
+import { HeroQualityRectEffect } from '#client/pieces/effect/HeroQualityRectEffect';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 type Tint = readonly [effect: string, line: string, lineOpacity: number, brightness: number];
 

@@ -1,10 +1,10 @@
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 
 /** An attribute that chance may add, when it is drawn and at its last star. */
 @RefClass

@@ -1,14 +1,14 @@
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
-import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameSprite } from '#client/extension/display/GameSprite';
 
 export type BookStars = { starLevel: number; forHero?: boolean; isAltar?: boolean; isCanUpStar?: boolean };
 

@@ -1,11 +1,11 @@
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 /** The label on the first page: how far the collection has come. Its button collects whatever waits. */

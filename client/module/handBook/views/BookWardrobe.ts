@@ -1,8 +1,8 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { child } from '#client/extension/prefab/child';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 
 /** A wardrobe in which one may only look around. */
 export abstract class BookWardrobe<Card> extends WardrobePanel<Card> {

@@ -1,15 +1,15 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { MagicalPoolLO } from '#client/config/lo/MagicalPoolLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HandBookMagicAttrComp } from '#client/module/handBook/items/HandBookMagicAttrComp';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 /** What an artifact was born with, and all that chance may add. */
 @RefClass

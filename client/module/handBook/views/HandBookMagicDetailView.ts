@@ -1,29 +1,29 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { MagicalPoolLO } from '#client/config/lo/MagicalPoolLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { MagicalPoolLO } from '#client/config/lo/MagicalPoolLO';
 import { MagicalUpgradeLO } from '#client/config/lo/MagicalUpgradeLO';
+import type { AttrPair } from '#client/config/lo/shapes';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { COLOR_2_FONT_COLOR, COLOR_CONFIG } from '#client/core/constant/quality';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { COLOR_2_FONT_COLOR, COLOR_CONFIG } from '#client/core/constant/quality';
 import type { EntityDetail } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { WayHint } from '#client/module/handBook/WayHint';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
-import type { AttrPair } from '#client/config/lo/shapes';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { entryRow, GIFT, MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
+import { Node } from '#engine/Node';
 
 const asRows = (pairs: readonly AttrPair[]): AttrRow[] => pairs.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
 

@@ -1,22 +1,17 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { tween } from '#engine/tween';
-import { Widget } from '#engine/Widget';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { AudioConfig } from '#client/extension/audio/AudioConfig';
-import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { HandBookItemState, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
@@ -30,9 +25,14 @@ import { HandbookHeroSelector } from '#client/module/handBook/selectors/Handbook
 import { HandBookMagicSelector } from '#client/module/handBook/selectors/HandBookMagicSelector';
 import { HandBookSkinSelector } from '#client/module/handBook/selectors/HandBookSkinSelector';
 import type { HandBook_Type, IHandBoolSelector, TypeButton } from '#client/module/handBook/selectors/IHandBoolSelector';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
+import { Widget } from '#engine/Widget';
 import { clone } from '#prefab/instantiate';
 
 /** In seconds: a page turns, points fly to the others. */

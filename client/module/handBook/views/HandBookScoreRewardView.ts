@@ -1,17 +1,17 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HandBookScoreRewardViewItem, type ScoreStep } from '#client/module/handBook/items/HandBookScoreRewardViewItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 /** What the score of the hand book pays: a letter for each step. */
 @RefClass

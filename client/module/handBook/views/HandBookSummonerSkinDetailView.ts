@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import { ScrollEvent } from '#engine/ScrollView';
-import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { AttrPair } from '#client/config/lo/shapes';
+import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/prefab/child';
 import { BookWardrobe } from '#client/module/handBook/views/BookWardrobe';
 import { SummonerSkinItem, SummonerSkinState, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
+import { Node } from '#engine/Node';
+import { ScrollEvent } from '#engine/ScrollView';
 
 /** So many cards are in sight at a time. */
 const CARDS_IN_SIGHT = 4;

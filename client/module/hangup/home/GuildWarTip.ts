@@ -1,10 +1,10 @@
-import { BTN_ID } from '#client/module/main/MainBtnRow';
-import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Timer } from '#client/extension/time/Timer';
 import { SubView } from '#client/extension/ui/SubView';
+import { BTN_ID } from '#client/module/main/MainBtnRow';
 import { Node } from '#engine/Node';
 
 /** In seconds: the buttons find their places first. */

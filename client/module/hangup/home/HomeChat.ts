@@ -1,14 +1,14 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { ChatBroadcastMsgView } from '#client/module/chat/views/ChatBroadcastMsgView';
 import { ChatModule, type ChatBroadcastPopInfoVo, type ChatItem } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
+import { ChatBroadcastMsgView } from '#client/module/chat/views/ChatBroadcastMsgView';
 import { GuildChatView } from '#client/module/chat/views/GuildChatView';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';

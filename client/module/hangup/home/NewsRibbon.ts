@@ -1,6 +1,6 @@
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { SubView } from '#client/extension/ui/SubView';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews, HomeNewsEvent, type News } from '#client/module/main/HomeNews';

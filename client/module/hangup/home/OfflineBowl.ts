@@ -1,9 +1,9 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';

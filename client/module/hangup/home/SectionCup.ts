@@ -1,15 +1,15 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
-import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
+import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { SubView } from '#client/extension/ui/SubView';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
+import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
 import { Node } from '#engine/Node';
 
 /** The cup of the next section goal. It pays when the goal is reached, and shows until then what it will pay. */

@@ -1,7 +1,7 @@
-import type { Point } from '#engine/Node';
 import { SubView } from '#client/extension/ui/SubView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import type { Point } from '#engine/Node';
 
 const GLANCE = 0.5;
 

@@ -1,9 +1,9 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { SubView } from '#client/extension/ui/SubView';
 import { HangupRoundTypeIcon, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';

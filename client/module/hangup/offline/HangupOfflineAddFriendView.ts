@@ -1,23 +1,23 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { fillingTime } from '#client/module/hangup/offline/bowl';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { FriendProxy } from '#client/module/friend/FriendProxy';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
 
 /** `place`: the how-manieth guard of the bowl; null while there is none. */

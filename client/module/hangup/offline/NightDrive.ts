@@ -1,9 +1,9 @@
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { List } from '#client/extension/basecore/List';
-import { child } from '#client/extension/prefab/child';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { SubView } from '#client/extension/ui/SubView';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
 import { HeroModule } from '#client/module/hero/HeroModule';

@@ -1,6 +1,6 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { receiveReward } from '#client/module/hangup/receiveReward';

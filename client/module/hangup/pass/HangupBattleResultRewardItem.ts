@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** One thing that a passed section pays. */
 @RefClass

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { ListView } from '#client/extension/list/ListView';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { ListView } from '#client/extension/list/ListView';
 import { HangupTorchEmojiListLineItemCmp, type EmojiCell } from '#client/module/hangup/torch/HangupTorchEmojiListLineItemCmp';
 
 /** Four emoji side by side. */

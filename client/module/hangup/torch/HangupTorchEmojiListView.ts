@@ -1,22 +1,22 @@
-import type { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HangupTorchEmojiListLineCmp } from '#client/module/hangup/torch/HangupTorchEmojiListLineCmp';
 import type { EmojiCell } from '#client/module/hangup/torch/HangupTorchEmojiListLineItemCmp';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { Node } from '#engine/Node';
 
 const CELLS_OF_A_LINE = 4;
 

@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { BaseItemType } from '#client/core/constant/screen';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { Node } from '#engine/Node';
 
 export type DishCell = {
   /** The turret that it feeds. */

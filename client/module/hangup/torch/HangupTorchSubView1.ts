@@ -1,23 +1,23 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { SubView } from '#client/extension/ui/SubView';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HangupTorchItem, type DishCell } from '#client/module/hangup/torch/HangupTorchItem';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
+import { HangupTorchItem, type DishCell } from '#client/module/hangup/torch/HangupTorchItem';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
 
 /** Seconds between two shots of a turret that shoots once in its measure of time. */
 const MEASURE = 1.2;

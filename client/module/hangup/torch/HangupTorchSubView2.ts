@@ -1,19 +1,19 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { HangupTorchBattleDebug } from '#client/module/battle/debug/HangupTorchBattleDebug';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { Node } from '#engine/Node';
 
 /** Seconds between two shots of the preview. */
 const PAUSE = 0.25;

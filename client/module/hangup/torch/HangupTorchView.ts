@@ -1,14 +1,14 @@
-import { Node } from '#engine/Node';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { DishCell } from '#client/module/hangup/torch/HangupTorchItem';
 import { HangupTorchSubView1 } from '#client/module/hangup/torch/HangupTorchSubView1';
 import { HangupTorchSubView2 } from '#client/module/hangup/torch/HangupTorchSubView2';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { Node } from '#engine/Node';
 
 const NONE = -1;
 const ART = 'hangup/ui_gsd/gsd_';

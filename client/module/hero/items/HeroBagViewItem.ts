@@ -1,15 +1,15 @@
-import { Node } from '#engine/Node';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { BaseItemType } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { canCompound, type HeroChips } from '#client/module/hero/utils/heroChips';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { Node } from '#engine/Node';
 
 /** An owned hero, or the chips of one to come. */
 export type HeroBagEntry = { hero: Hero; chips?: undefined } | { hero?: undefined; chips: HeroChips };

@@ -1,10 +1,10 @@
-import { Component } from '#engine/Component';
-import type { Node, Point } from '#engine/Node';
-import { onTap } from '#engine/tap';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
+import { Component } from '#engine/Component';
+import type { Node, Point } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 const POSES = ['gongji', 'gongji2', 'jineng'];
 /** Seconds in which one movement passes into the next. */

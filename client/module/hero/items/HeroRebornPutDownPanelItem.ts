@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** Something that comes back. */
 @RefClass

@@ -1,9 +1,9 @@
-import { Node } from '#engine/Node';
-import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
 
 export type AwakeSkill = SkillData & {
   /** The hero's awakening, and the step that awakens this skill. */

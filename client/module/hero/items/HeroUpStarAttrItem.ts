@@ -1,11 +1,11 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
 
 /** `next`: the value after the next star. */
 export type StarAttr = { type: number; value: number; next: number };

@@ -1,11 +1,11 @@
-import { Label } from '#engine/Label';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { Label } from '#engine/Label';
 
 export type BeforeAndAfter = {
   name: string;

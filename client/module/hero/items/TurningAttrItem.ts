@@ -1,10 +1,10 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
+import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 
 const OLD = { face: 'resources/ui/kit/btn_small_dark', ink: '#C9BEDC' };
 const NEW = { face: 'resources/ui/kit/btn_small_yellow', ink: '#FFFFFF' };

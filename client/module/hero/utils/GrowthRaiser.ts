@@ -1,4 +1,3 @@
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -9,6 +8,7 @@ import { LongTouchButtonComponent } from '#client/extension/display/LongTouchBut
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 export type Growing = {

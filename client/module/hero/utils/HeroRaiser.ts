@@ -1,11 +1,11 @@
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { growthOffer } from '#client/module/hero/utils/growthOffer';
 import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/module/hero/HeroProxy';
 
 /** Raises a hero. */
 export class HeroRaiser extends GrowthRaiser {

@@ -7,8 +7,8 @@ import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { SettingModule } from '#client/module/setting/SettingModule';
-import { isSectionDue, LEVELS_OF_A_PRESS, levelCosts, maxLevel, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import type { HeroGrowth } from '#client/rules/hero';
+import { isSectionDue, LEVELS_OF_A_PRESS, levelCosts, maxLevel, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { heroSkillSlots } from '#client/rules/heroSkills';
 
 const CARDS: Record<number, string> = { 5: '04', 6: '05', 7: '06' };

@@ -1,12 +1,12 @@
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { briefly } from '#client/module/common/whyClosed';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** What a growth button offers. */

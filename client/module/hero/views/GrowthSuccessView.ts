@@ -1,15 +1,11 @@
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
@@ -17,6 +13,10 @@ import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrIt
 import { TurningAttrItem } from '#client/module/hero/items/TurningAttrItem';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { SheetPanel } from '#client/module/hero/views/SheetPanel';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 const HOP = 40;
 /** In seconds: so often he cheers. */

@@ -1,20 +1,15 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { Widget } from '#engine/Widget';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SKILL_CODE } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroSkillAwakeComp } from '#client/module/hero/items/HeroSkillAwakeComp';
@@ -22,6 +17,11 @@ import { changesOf, HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/mod
 import { awakeRow } from '#client/module/hero/utils/awakening';
 import type { GrownHero } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SheetPanel } from '#client/module/hero/views/SheetPanel';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { Widget } from '#engine/Widget';
 
 type SkillColumn = (typeof SKILL_CODE)[1 | 2 | 3 | 4];
 

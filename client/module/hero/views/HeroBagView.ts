@@ -1,12 +1,12 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -14,6 +14,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroBagViewItem, type HeroBagEntry } from '#client/module/hero/items/HeroBagViewItem';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -21,11 +22,10 @@ import { canCompound, chipsOfNewHeroes, type HeroChips } from '#client/module/he
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BagProxy } from '#client/module/bag/BagProxy';
 
 /** In seconds. A refused request opens no reveal. */
 const COMPOUND_PATIENCE = 2;

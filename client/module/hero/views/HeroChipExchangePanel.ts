@@ -1,20 +1,20 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { TipsAnswer } from '#client/module/common/types';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ReplacementProxy } from '#client/module/hero/ReplacementProxy';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { chipReplacement } from '#client/rules/heroGrowth';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;

@@ -1,16 +1,14 @@
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { whyClosed } from '#client/module/common/whyClosed';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -20,6 +18,8 @@ import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 const { UpLevel, Equip, UpStar, Rune } = HeroQuickTrainSubViewType;
 

@@ -1,18 +1,18 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import type { HeroRollbackPreviewR_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { HeroProxy } from '#client/module/hero/HeroProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import type { HeroRollbackPreviewR_Hero_S2C } from '#client/proxy/proto/HeroProto';
 
 /** Takes a hero out of the team; on request he begins anew, and gives back what he has cost. */
 @RefClass

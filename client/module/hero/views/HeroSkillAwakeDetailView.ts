@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SKILL_CODE } from '#client/core/constant/hero';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { isAwakened, type AwakeSkill } from '#client/module/hero/items/HeroSkillAwakeComp';
 import { awakenStars, getHeroMaxStarLevelInfo } from '#client/module/hero/utils/awakening';
 import { SkillDetailPanel } from '#client/module/heroSkill/SkillDetailPanel';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { Node } from '#engine/Node';
 
 type SkillColumn = (typeof SKILL_CODE)[1 | 2 | 3 | 4];
 

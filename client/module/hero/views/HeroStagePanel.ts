@@ -1,14 +1,12 @@
-import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { countUp } from '#client/extension/moments/countUp';
 import { showGain } from '#client/extension/moments/gain';
-import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import type { ViewName } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
@@ -16,7 +14,9 @@ import { setSignedTabs } from '#client/module/common/tabLook';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
 
 export enum HeroQuickTrainSubViewType {
   UpLevel,

@@ -1,23 +1,19 @@
-import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
 import { flyTo } from '#client/extension/moments/flyTo';
 import { jump } from '#client/extension/moments/jump';
-import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -33,10 +29,14 @@ import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDe
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { mark } from '#client/module/notice/mark';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { heroSkillSlots } from '#client/rules/heroSkills';
+import { Node } from '#engine/Node';
 
 const MAIN_ATTRIBUTES = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];
 

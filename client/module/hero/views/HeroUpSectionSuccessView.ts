@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
 import { mainAttributes } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { GrowthSuccessView } from '#client/module/hero/views/GrowthSuccessView';
+import { Node } from '#engine/Node';
 
 /** On the chest, from the hips. */
 const MEDAL = { x: -10, y: 22 };

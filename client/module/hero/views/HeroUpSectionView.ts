@@ -1,27 +1,27 @@
-import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUpgradeAttrItem, mainAttributes, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroProxy } from '#client/module/hero/HeroProxy';
+import { Node } from '#engine/Node';
 
 /** What the next section of a hero brings, and what it costs. */
 @RefClass

@@ -1,13 +1,13 @@
-import { easing } from '#engine/easing';
-import type { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { mainAttributes } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { GrowthSuccessView } from '#client/module/hero/views/GrowthSuccessView';
 import type { GrownHero } from '#client/module/hero/views/HeroUpSectionSuccessView';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** A hero has a star more; it falls into its place when the sheet unrolls. */
 @RefClass

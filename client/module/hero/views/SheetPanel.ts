@@ -1,9 +1,9 @@
+import { child } from '#client/extension/prefab/child';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { UIUtils } from '#client/extension/utils/UIUtils';
-import { child } from '#client/extension/prefab/child';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 
 /** A celebration with a sheet that unrolls. It can be closed once all of it is seen. */
 export abstract class SheetPanel extends BasePanel {

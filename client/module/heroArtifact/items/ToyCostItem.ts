@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** `haveNumOffset`: how many more can be spent than are owned; less than 0 where some can't. */
 export type ToyCost = { typeCodeNum: RewardTriple; showBackground: boolean; showHave: boolean; haveNumOffset: number };

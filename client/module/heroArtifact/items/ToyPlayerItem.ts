@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { child } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 export type ToyPlayer = { uuid: string; code: number; isFond: boolean; isWearing: boolean; give(): void };

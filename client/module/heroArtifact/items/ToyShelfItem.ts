@@ -1,10 +1,10 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { child } from '#client/extension/prefab/child';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { ToyRecord } from '#client/rules/toys';
 

@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import { Node } from '#engine/Node';
 
 /** What a toy gives now, and after its next star. */
 export type StarProperty = { lbName: string; lbCurNUm: string; lbupNUm?: string; type?: number; showBg?: boolean; unShowArrow?: boolean };

@@ -1,30 +1,30 @@
-import { Node } from '#engine/Node';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { ToyPlayerItem, type ToyPlayer } from '#client/module/heroArtifact/items/ToyPlayerItem';
 import { attrRow, familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { isToySpecialFor, toySkill, transformAttributes, type ToyRecord } from '#client/rules/toys';
+import { Node } from '#engine/Node';
 
 export type ToyDetail = {
   toyInfo?: ToyRecord;

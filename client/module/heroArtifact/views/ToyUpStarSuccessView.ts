@@ -1,25 +1,25 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import type { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { SheetPanel } from '#client/module/hero/views/SheetPanel';
 import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
 import { skillChange } from '#client/module/heroArtifact/starRows';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import type { ToyRecord } from '#client/rules/toys';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 const [BELOW, ABOVE] = [-30, 70];
 

@@ -1,27 +1,27 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
-import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';
-import { child } from '#client/extension/prefab/child';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import type { ToyCost } from '#client/module/heroArtifact/items/ToyCostItem';
 import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
 import { shownSkills, skillChange, starRows } from '#client/module/heroArtifact/starRows';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { toyStarCosts, type ToyRecord } from '#client/rules/toys';
+import { Node } from '#engine/Node';
 
 /** The next star of a toy: what it changes, and what it takes. At the last star all that the toy has become. */
 @RefClass

@@ -1,25 +1,25 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { stopTweens, tween, type Tween } from '#engine/tween';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { toySkill } from '#client/rules/toys';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { stopTweens, tween, type Tween } from '#engine/tween';
 
 const BALL = 'resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi';
 const SKINS: Partial<Record<Color, string>> = {

@@ -1,14 +1,14 @@
-import { Node } from '#engine/Node';
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { COLOR_CONFIG } from '#client/core/constant/quality';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { Node } from '#engine/Node';
 
 /** `isDefault`: the hero's own look. */
 export type SkinEntry = { avaCfg: AvatarLO; isDefault: boolean; isWorn: boolean; isSelected: boolean; canActivate: boolean };

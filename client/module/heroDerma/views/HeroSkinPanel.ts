@@ -1,4 +1,3 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
@@ -6,9 +5,9 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -18,11 +17,12 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
+import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { HeroSkinPanelItem, type SkinEntry } from '#client/module/heroDerma/items/HeroSkinPanelItem';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 
 enum BtnState {
   UseDefaule,

@@ -1,18 +1,18 @@
-import { Node } from '#engine/Node';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { COLOR_CONFIG } from '#client/core/constant/quality';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { Node } from '#engine/Node';
 
 /** Somebody before his mirror, and all that he could wear. */
 export abstract class WardrobePanel<Card> extends BasePanel {

@@ -1,12 +1,12 @@
-import { easing } from '#engine/easing';
-import { stopTweens, tween } from '#engine/tween';
-import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
+import { easing } from '#engine/easing';
+import { stopTweens, tween } from '#engine/tween';
 
 const WAY = 44;
 const SECONDS = 0.9;

@@ -1,8 +1,3 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { BaseItemType, BTN_COLOR } from '#client/core/constant/screen';
@@ -10,28 +5,33 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FishTankFishSwimCmp } from '#client/module/fishTank/items/FishTankFishSwimCmp';
-import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { briefly, whyClosed } from '#client/module/common/whyClosed';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
+import { FishTankFishSwimCmp } from '#client/module/fishTank/items/FishTankFishSwimCmp';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
 import { MAGICAL, TOY } from '#client/module/heroEquip/items/wearables';
 import { equipName } from '#client/module/heroEquip/utils/equipName';
 import { equipOffer } from '#client/module/heroEquip/utils/equipOffer';
 import { EquipRaiser } from '#client/module/heroEquip/utils/EquipRaiser';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 export enum HeroEquipMainViewEquipItemStyle {
   Equip,

@@ -1,14 +1,14 @@
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import type { Hero } from '#client/module/hero/types/Hero';
-import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 
 export type HeroTab = { hero: Hero | null; selected: boolean };
 

@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 export type EquipOnRail = { euqipInfo: Equip_GameDef_S2C; selected: boolean; onClickItem: (uuid: string) => void };
 

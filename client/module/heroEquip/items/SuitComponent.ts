@@ -1,13 +1,13 @@
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import type { EquipGrowth } from '#client/rules/equipment';
 
 /** What the pieces of a hero give together, or will give once he has all four. */

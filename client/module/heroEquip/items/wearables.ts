@@ -1,11 +1,11 @@
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import type { ViewName } from '#client/extension/ui/openView';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import { MagicalModule } from '#client/module/magical/MagicalModule';
-import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
-import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalProxy } from '#client/module/magical/MagicalProxy';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** What a hero wears besides his equipment, one of each. */
 export type Wearable = {

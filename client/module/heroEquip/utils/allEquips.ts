@@ -2,17 +2,17 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { colorFor } from '#client/module/hero/utils/growthOffer';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { equipLevelCosts, equipMaxLevel, equipSpent, isEquipSectionDue, type EquipGrowth } from '#client/rules/equipment';
 
 // What the buttons for all pieces of a hero do.

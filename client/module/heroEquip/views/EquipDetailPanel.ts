@@ -1,14 +1,14 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { SuitComponent } from '#client/module/heroEquip/items/SuitComponent';
 import { equipName } from '#client/module/heroEquip/utils/equipName';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow, equipMaxLevel } from '#client/rules/equipment';

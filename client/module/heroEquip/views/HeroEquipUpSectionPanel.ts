@@ -1,24 +1,24 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 
 /** Asks whether a piece shall become one of the next section. */
 @RefClass

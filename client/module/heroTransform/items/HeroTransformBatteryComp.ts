@@ -1,9 +1,9 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** One of the five batteries that a stage takes. */
 @RefClass

@@ -1,13 +1,13 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { BaseItemType } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** A hero who could get into the cabin, and how far he is. */
 @RefClass

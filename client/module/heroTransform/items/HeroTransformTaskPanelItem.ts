@@ -1,15 +1,15 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import { Json } from '#client/extension/stream/Json';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 /** A task that is paid in batteries. */
 @RefClass

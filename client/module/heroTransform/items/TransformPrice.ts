@@ -1,11 +1,11 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 
 /** A thing with a bar: how much of it the step takes or, with `time`, what shortens the wait. */
 export type Price = { cost: RewardTriple; time?: { text: string; part: number } };

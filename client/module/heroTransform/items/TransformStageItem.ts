@@ -1,13 +1,13 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { buffsOfStage } from '#client/rules/heroTransform';
 
 /** A stage with its skills. `chosen`: the one that the hero has kept; `act` chooses, or chooses anew. */

@@ -1,18 +1,18 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroTransformBatteryComp } from '#client/module/heroTransform/items/HeroTransformBatteryComp';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { STEPS_OF_A_STAGE, transformStages } from '#client/rules/heroTransform';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 type Load = { hero: Hero | null; transformLevel: number; isRunning: boolean };
 const STAGES = [1, 2, 3, 4, 5];

@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { nextTransform, STEPS_OF_A_STAGE, transformStages } from '#client/rules/heroTransform';
 
 /** How the stages of a hero's transform are called. */

@@ -1,14 +1,14 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
+import { BagProxy } from '#client/module/bag/BagProxy';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { BagProxy } from '#client/module/bag/BagProxy';
 
 /** What shortens a break-through. */
 export function hourglass(): ItemLO {

@@ -4,8 +4,8 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
 import type { Needs } from '#client/extension/ui/Needs';
-import type { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
 import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
+import type { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
 
 const POSITION = ADV_FUNTION_NAME.HeroTransformReward;
 

@@ -1,8 +1,8 @@
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';

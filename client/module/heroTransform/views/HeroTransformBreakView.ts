@@ -1,19 +1,19 @@
-import type { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { AttrGain } from '#client/module/heroTransform/items/HeroTransformViewAttrItem';
 import type { BuffOffer } from '#client/module/heroTransform/items/TransformBuffItem';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { gainsOf } from '#client/module/heroTransform/utils/transformOffer';
-import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { buffsOfStage, STEPS_OF_A_STAGE } from '#client/rules/heroTransform';
+import type { Node } from '#engine/Node';
 
 /** `stage`: the one that is behind him, from 1 on. */
 export type StageDone = { uuid: string; stage: number };

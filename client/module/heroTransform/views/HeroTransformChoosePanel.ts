@@ -1,9 +1,8 @@
-import type { Node } from '#engine/Node';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -11,6 +10,7 @@ import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { ALL_PROFESSIONS, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformChoosePanelItem } from '#client/module/heroTransform/items/HeroTransformChoosePanelItem';
+import type { Node } from '#engine/Node';
 
 /** Who gets into the cabin. */
 @RefClass

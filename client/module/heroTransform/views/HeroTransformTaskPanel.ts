@@ -1,12 +1,12 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroTransformTaskPanelItem } from '#client/module/heroTransform/items/HeroTransformTaskPanelItem';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
-import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 
 /** How to earn batteries for the cabin. */
 @RefClass

@@ -1,18 +1,16 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -27,16 +25,18 @@ import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformM
 import type { AttrGain } from '#client/module/heroTransform/items/HeroTransformViewAttrItem';
 import { TransformPrice } from '#client/module/heroTransform/items/TransformPrice';
 import { WashingMachine } from '#client/module/heroTransform/items/WashingMachine';
+import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { hourglass, offerHourglasses } from '#client/module/heroTransform/utils/hourglass';
 import { showSources } from '#client/module/heroTransform/utils/showSources';
 import { adsLeft, shortenAfterAds, watchAd } from '#client/module/heroTransform/utils/transformAd';
 import { gainsOf, transformOffer, waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { mark } from '#client/module/notice/mark';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
-import { TransformHeroProxy } from '#client/module/heroTransform/TransformHeroProxy';
 import { isBreakThrough, nextTransform, STEPS_OF_A_STAGE, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
+import { Node } from '#engine/Node';
 
 /** Where the big button stands when there is something to pay. */
 const BESIDE_PRICE = 180;

@@ -1,12 +1,11 @@
-import { Node } from '#engine/Node';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { TAB_LOOK } from '#client/module/common/tabLook';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
@@ -14,6 +13,7 @@ import { HeroTransformView } from '#client/module/heroTransform/views/HeroTransf
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ToyTransformView } from '#client/module/toyTransform/views/ToyTransformView';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
 
 export enum TransformSubViewType {
   HeroTransform,

@@ -1,10 +1,10 @@
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { PerformType } from '#client/core/constant/platform';
 import { LoadingProcessTips } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { Node } from '#engine/Node';

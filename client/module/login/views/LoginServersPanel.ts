@@ -1,16 +1,16 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginServerItem, type LoginServerItemData } from '#client/module/login/items/LoginServerItem';
+import { LoginMgr } from '#client/module/login/LoginMgr';
 import type { ServerRecord } from '#client/proxy/proto/HttpProto';
 import { Node } from '#engine/Node';
 

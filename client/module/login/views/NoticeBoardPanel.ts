@@ -1,19 +1,19 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
-import { isPathPart } from '#client/extension/utils/outsideText';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { isPathPart } from '#client/extension/utils/outsideText';
 import { agreement } from '#client/module/login/agreement';
-import type { LoginView } from '#client/module/login/views/LoginView';
 import { fetchNotice } from '#client/module/login/serverNotice';
+import type { LoginView } from '#client/module/login/views/LoginView';
 import { JsonAsset } from '#engine/assets/files';
 import { ScrollView } from '#engine/ScrollView';
 

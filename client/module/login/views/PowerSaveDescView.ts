@@ -1,7 +1,7 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 const CHALLENGE_INFO_UPDATE = 6;

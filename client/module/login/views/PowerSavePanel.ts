@@ -1,7 +1,7 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { shell } from '#client/extension/shell/shell';
 import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';

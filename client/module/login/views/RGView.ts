@@ -1,17 +1,17 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { updateText } from '#client/core/hotUpdate/RGLanguageText';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { logoPicture } from '#client/module/login/logo';
 import { SplashScreenView } from '#client/module/login/views/SplashScreenView';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { Node } from '#engine/Node';
 
 /** Updates an app before the login. Only the new version leads on from here. */

@@ -1,19 +1,19 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts, type KnownAccount } from '#client/core/agent/localAccounts';
-import { i18n } from '#client/extension/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { TipsAnswer } from '#client/module/common/types';
 import { KnownAccountItem } from '#client/module/login/items/KnownAccountItem';
 import { ReplyStatus, type ServerRecord } from '#client/proxy/proto/HttpProto';
-import { TextInput } from '#engine/TextInput';
 import { escapeMarkup } from '#engine/text/markup';
+import { TextInput } from '#engine/TextInput';
 
 /** So many are in sight at once. */
 const MOST_ACCOUNTS = 3;

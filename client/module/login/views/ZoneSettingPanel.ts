@@ -1,7 +1,7 @@
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/items/ZoneSettingItem';
 

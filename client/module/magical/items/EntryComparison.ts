@@ -1,17 +1,17 @@
-import { Node } from '#engine/Node';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
-import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { MagicalUpstarLO } from '#client/config/lo/MagicalUpstarLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { MathLabel } from '#client/extension/display/MathLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { entryValue } from '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
 
 /** Where the arrow stands between two attributes, and between two skills. */
 const ARROWS = { attribute: { scale: 0.4, y: -110.5 }, skill: { scale: 0.8, y: -142.5 } };

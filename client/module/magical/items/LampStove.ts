@@ -1,18 +1,18 @@
-import { Node } from '#engine/Node';
-import type { Tween } from '#engine/tween';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME_PLUS } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { Magical } from '#client/module/magical/types/Magical';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
+import type { Tween } from '#engine/tween';
 
 /** `need`: how many artifacts the next step takes; 0 at the top. */
 export type Feed = { magical: Magical; chosen: number; need: number };

@@ -1,17 +1,17 @@
-import { Node } from '#engine/Node';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { Magical } from '#client/module/magical/types/Magical';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
+import { Node } from '#engine/Node';
 
 const ART = 'magical/new_ui';
 const EMPTY_STAR = ResPathUtils.getCommonTexturePath('star/common_img_xingxing3');

@@ -1,17 +1,17 @@
-import { onTap } from '#engine/tap';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { entryValue } from '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { GIFT } from '#client/rules/magicals';
+import { onTap } from '#engine/tap';
 
 export type Plate = { info: MagicalEntryInfo; selected: boolean; choose(pos: number): void };
 

@@ -1,15 +1,15 @@
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { onTap } from '#engine/tap';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BagModule } from '#client/module/bag/BagModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { onTap } from '#engine/tap';
 
 export type Stamp = { code: number; selected: boolean; choose(code: number): void };
 

@@ -1,6 +1,6 @@
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { OfferedMagical } from '#client/module/magical/items/OfferedMagical';
 import type { Magical } from '#client/module/magical/types/Magical';
 

@@ -1,13 +1,13 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { magicalEntity } from '#client/module/magical/utils/magicalEntity';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** `change`: takes so many more of it, or fewer. */
 export type Food = { magical: Magical; chosen: number; change(by: number): void };

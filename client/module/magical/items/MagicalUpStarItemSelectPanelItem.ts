@@ -1,10 +1,10 @@
-import { Node } from '#engine/Node';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
 import { OfferedMagical } from '#client/module/magical/items/OfferedMagical';
 import type { Magical } from '#client/module/magical/types/Magical';
+import { Node } from '#engine/Node';
 
 export type StarFood = {
   magical: Magical;

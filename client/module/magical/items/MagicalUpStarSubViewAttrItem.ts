@@ -1,18 +1,18 @@
-import { onTap } from '#engine/tap';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { mark } from '#client/module/notice/mark';
+import { onTap } from '#engine/tap';
 
 export type EntryBulb = {
   pos: number;

@@ -1,19 +1,19 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { MagicalDetailPanelRandomAttrItem, type EntryRow } from '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
 import { magicalEntity } from '#client/module/magical/utils/magicalEntity';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { Node } from '#engine/Node';
 
 const SHOWN = 2;
 

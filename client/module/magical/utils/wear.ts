@@ -1,8 +1,8 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import type { Magical } from '#client/module/magical/types/Magical';
 import { MagicalProxy } from '#client/module/magical/MagicalProxy';
+import type { Magical } from '#client/module/magical/types/Magical';
 
 /** `teamId`: a saved team, in which heroes wear what they like; 0 for how they go about every day. */
 type Wearer = { heroUuid: string; teamId?: number };

@@ -1,17 +1,13 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -25,9 +21,13 @@ import { magicalOf, type Magical } from '#client/module/magical/types/Magical';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
 import { putOn, takeOff } from '#client/module/magical/utils/wear';
 import { mark } from '#client/module/notice/mark';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import { magicalLevel } from '#client/rules/magicals';
+import { Node } from '#engine/Node';
 
 export type MagicalDetail = {
   myMagicalUuid: string;

@@ -1,18 +1,17 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -24,10 +23,11 @@ import { MagicalEngraveSubViewAttrItem, type Plate } from '#client/module/magica
 import { MagicalEngraveSubViewSkillItem, type Stamp } from '#client/module/magical/items/MagicalEngraveSubViewSkillItem';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical } from '#client/module/magical/types/Magical';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { engravedEntry, GIFT } from '#client/rules/magicals';
 
 /** Seconds, design units, times. */

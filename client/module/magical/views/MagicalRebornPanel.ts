@@ -1,12 +1,12 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { Entity } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { MagicalRebornPanelItem } from '#client/module/magical/items/MagicalRebornPanelItem';
-import type { RollbackMagicalPreviewR_Magical_S2C } from '#client/proxy/proto/MagicalProto';
 import { MagicalProxy } from '#client/module/magical/MagicalProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { RollbackMagicalPreviewR_Magical_S2C } from '#client/proxy/proto/MagicalProto';
 
 /** An artifact begins anew; the panel shows what it gives back. */
 @RefClass

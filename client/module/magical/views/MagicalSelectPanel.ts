@@ -1,16 +1,13 @@
-import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -21,6 +18,9 @@ import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEven
 import type { Magical } from '#client/module/magical/types/Magical';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
 import { putOn, takeOff, wearerOf } from '#client/module/magical/utils/wear';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** `teamId`: of a saved team. */
 export type MagicalSlot = { heroUuid: string; teamId?: number };

@@ -1,28 +1,28 @@
-import type { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { setSignedTabs } from '#client/module/common/tabLook';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { growthOf, type Magical } from '#client/module/magical/types/Magical';
+import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
 import { MagicalEngraveSubView } from '#client/module/magical/views/MagicalEngraveSubView';
 import { MagicalUpLevelSubView } from '#client/module/magical/views/MagicalUpLevelSubView';
 import { MagicalUpStarSubView } from '#client/module/magical/views/MagicalUpStarSubView';
-import { growthOf, type Magical } from '#client/module/magical/types/Magical';
-import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { isRaised } from '#client/rules/magicals';
+import type { Node } from '#engine/Node';
 
 export enum MagicalTrainSubViewType {
   UpLevel,

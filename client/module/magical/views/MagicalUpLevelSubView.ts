@@ -1,17 +1,14 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import type { MagicalUpgradeLO } from '#client/config/lo/MagicalUpgradeLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { playOnce } from '#client/module/common/effects/playOnce';
@@ -21,11 +18,14 @@ import { MagicalUpLevelSubViewItem, type Food } from '#client/module/magical/ite
 import { MagicalUpStarAttrItem, RISING, type StarChange } from '#client/module/magical/items/MagicalUpStarAttrItem';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { levelFood } from '#client/module/magical/utils/food';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
-import { MagicalProxy } from '#client/module/magical/MagicalProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magicals';
+import { Node } from '#engine/Node';
 
 type Fed = { uuid: string; num: number };
 /** The experience bar after feeding; it may hold more than its row asks for. */

@@ -1,14 +1,11 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { AttrPair } from '#client/config/lo/shapes';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -21,11 +18,14 @@ import { MagicalUpStarAttrItem, RISING, STEADY, type StarChange } from '#client/
 import { MagicalUpStarSubViewAttrItem, type EntryBulb } from '#client/module/magical/items/MagicalUpStarSubViewAttrItem';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical, MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { unitsByUuid, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
-import { MagicalProxy } from '#client/module/magical/MagicalProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 const SLOTS = [1, 2, 3, 4];
 

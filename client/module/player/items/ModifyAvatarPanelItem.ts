@@ -1,19 +1,19 @@
-import { easing } from '#engine/easing';
-import { onTap } from '#engine/tap';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { CLIENT_TYPE, UploadAvatarStatus as Status } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { avatarPicture } from '#client/module/player/avatar';
 import { avatarType, ON_ITS_WAY, type AvatarTile } from '#client/module/player/avatarTiles';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import { easing } from '#engine/easing';
+import { onTap } from '#engine/tap';
 
 export const SILHOUETTE = 'friend/new_ui/jy_img_jianying';
 const CAMERA = 'player/new_ui/gerenxinxi_img_xj';

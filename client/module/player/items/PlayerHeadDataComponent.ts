@@ -1,10 +1,10 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { avatarPicture } from '#client/module/player/avatar';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 

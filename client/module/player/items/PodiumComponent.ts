@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { onTap } from '#engine/tap';

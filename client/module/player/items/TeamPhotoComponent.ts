@@ -1,7 +1,7 @@
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { Label } from '#engine/Label';

@@ -1,15 +1,15 @@
-import { TextInput } from '#engine/TextInput';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { isPhoneNumber } from '#client/rules/player';
+import { TextInput } from '#engine/TextInput';
 
 /** In seconds, between one message with a code and the next. */
 const CODE_INTERVAL = 60;

@@ -1,6 +1,3 @@
-import { Node } from '#engine/Node';
-import { TextInput } from '#engine/TextInput';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import { NameLO } from '#client/config/lo/NameLO';
 import type { RewardTriple } from '#client/config/RewardList';
@@ -8,19 +5,22 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HttpMgr } from '#client/core/http/HttpMgr';
-import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import type { SensitiveCheckCallback } from '#client/module/chat/checkText';
-import { PlayerModule } from '#client/module/player/PlayerModule';
-import { ChangeName_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { ChangeName_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { isPlayerName, LONGEST_NAME } from '#client/rules/player';
+import { Node } from '#engine/Node';
+import { TextInput } from '#engine/TextInput';
 
 /** The first name is free, each further one has its price. */
 @RefClass

@@ -1,16 +1,14 @@
-import type { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { BTN_COLOR } from '#client/core/constant/screen';
 import { UploadAvatarStatus } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
@@ -20,10 +18,12 @@ import { avatarPicture, defaultAvatar } from '#client/module/player/avatar';
 import { HERO_AVATARS_SEEN } from '#client/module/player/avatarNotice';
 import { avatarTiles, avatarType, ON_ITS_WAY, type AvatarInfo, type AvatarTile } from '#client/module/player/avatarTiles';
 import { ModifyAvatarPanelItem, SILHOUETTE } from '#client/module/player/items/ModifyAvatarPanelItem';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import type { Node } from '#engine/Node';
 
 const AVATARS = 1;
 

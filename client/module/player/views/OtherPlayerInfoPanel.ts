@@ -1,22 +1,22 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { whyClosed } from '#client/module/common/whyClosed';
 import { TipsAnswer } from '#client/module/common/types';
-import { PlayerCard } from '#client/module/player/views/PlayerCard';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { PlayerCard } from '#client/module/player/views/PlayerCard';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { MasterInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 
 /** `blockArrest`, `blockVisit`: met where players can't be caught, or visited. */
 export type OtherPlayer = { playerId?: number; blockArrest?: boolean; blockVisit?: boolean };

@@ -1,20 +1,20 @@
-import { Node } from '#engine/Node';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
-import { PlayerModule } from '#client/module/player/PlayerModule';
 import { TeamPhotoComponent, type Photographed } from '#client/module/player/items/TeamPhotoComponent';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
 import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { Node } from '#engine/Node';
 
 type Person = { playerId: number; name: string; avatar: string; level: number; fightCap: number };
 type Standing = { guildName: string; section: number; server: string; heroes: Iterable<Photographed> };

@@ -1,4 +1,3 @@
-import { onTap } from '#engine/tap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
@@ -9,14 +8,15 @@ import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
-import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { PlayerCard } from '#client/module/player/views/PlayerCard';
+import { redPoint } from '#client/module/notice/redPoint';
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { PlayerCard } from '#client/module/player/views/PlayerCard';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { onTap } from '#engine/tap';
 
 /** The player's own card, and the way to all that he can set. */
 @RefClass

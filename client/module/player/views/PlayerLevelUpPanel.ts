@@ -1,20 +1,20 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { jump } from '#client/extension/moments/jump';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
+import type { ServerEntry } from '#client/core/entity/BaseEntityParser';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
+import { jump } from '#client/extension/moments/jump';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
-import type { ServerEntry } from '#client/core/entity/BaseEntityParser';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { addedUp } from '#client/rules/entries';
 import { needsOf } from '#client/rules/unlock';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 /** So many fit into the house; more are smaller. */
 const WINDOWS = 2;

@@ -1,19 +1,15 @@
-import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
-import { Toggle } from '#engine/Toggle';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
-import { ComponentEventHandler, ComponentEventHandlerEvent } from '#client/pieces/button/ComponentEventHandler';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -26,6 +22,10 @@ import { languageName } from '#client/module/player/languageName';
 import { LanguageSettingPanel } from '#client/module/player/views/LanguageSettingPanel';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { SettingModuleEventType as Event } from '#client/module/setting/SettingModuleEventType';
+import { ComponentEventHandler, ComponentEventHandlerEvent } from '#client/pieces/button/ComponentEventHandler';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { Toggle } from '#engine/Toggle';
 
 /** Seconds without a touch until the screen turns dark, in the order of the keys; 0 is never. */
 const IDLE_TIMES = [600, 1200, 1800, 0];

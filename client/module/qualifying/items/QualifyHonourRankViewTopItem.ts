@@ -1,16 +1,16 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ROLE_ACTION } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
-import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 

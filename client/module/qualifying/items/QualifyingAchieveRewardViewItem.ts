@@ -1,9 +1,9 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import type { RewardTriple } from '#client/config/RewardList';
 import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
 
 export enum QualifyingAchieveState {

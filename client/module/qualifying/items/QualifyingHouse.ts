@@ -1,10 +1,10 @@
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { QualifyingStageItem } from '#client/module/qualifying/items/QualifyingStageItem';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { FORMATION_PLACES } from '#client/rules/formation';

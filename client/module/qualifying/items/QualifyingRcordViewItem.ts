@@ -1,16 +1,16 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { recallBattle } from '#client/module/battle/pastBattles';
 import { showOutcome } from '#client/module/battle/showOutcome';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 

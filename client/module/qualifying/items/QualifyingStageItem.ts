@@ -1,9 +1,9 @@
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { Node } from '#engine/Node';
 

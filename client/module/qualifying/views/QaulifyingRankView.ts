@@ -1,8 +1,8 @@
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { QaulifyingRankViewItem } from '#client/module/qualifying/items/QaulifyingRankViewItem';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import type { RankTab } from '#client/module/ranking/RankConfig';

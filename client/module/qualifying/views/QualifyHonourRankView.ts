@@ -1,18 +1,18 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { QualifyHonourRankViewRankItem } from '#client/module/qualifying/items/QualifyHonourRankViewRankItem';
 import { QualifyHonourRankViewTopItem, type Honoured } from '#client/module/qualifying/items/QualifyHonourRankViewTopItem';
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
-import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 /** The best of each area stand here for everybody to see. */
 @RefClass

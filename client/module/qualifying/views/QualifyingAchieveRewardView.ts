@@ -1,7 +1,7 @@
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import {
   QualifyingAchieveRewardViewItem,

@@ -1,14 +1,13 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { clockText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -16,6 +15,7 @@ import { QualifyingHangUpDetailViewItem, type StageIncome } from '#client/module
 import { QualifyingModuleEventType } from '#client/module/qualifying/QualifyingEnum';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { QualifyingProxy } from '#client/module/qualifying/QualifyingProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { gatheredRewards } from '#client/rules/qualifying';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 

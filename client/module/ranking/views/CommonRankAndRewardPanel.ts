@@ -1,7 +1,7 @@
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';

@@ -1,10 +1,10 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import type { BandData } from '#client/module/ranking/items/RankRewardDataComponent';
 import type { RankTab } from '#client/module/ranking/RankConfig';

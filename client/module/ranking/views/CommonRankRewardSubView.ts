@@ -1,8 +1,8 @@
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import type { BandData } from '#client/module/ranking/items/RankRewardDataComponent';
 import type { RankTab } from '#client/module/ranking/RankConfig';
 import { RankPage } from '#client/module/ranking/views/RankPage';

@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { ShownRewardItem } from '#client/module/ranking/items/ShownRewardItem';
 import type { RankTab, ShownReward } from '#client/module/ranking/RankConfig';
 import { RankPage } from '#client/module/ranking/views/RankPage';

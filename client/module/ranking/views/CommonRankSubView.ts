@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { PodiumComponent } from '#client/module/player/items/PodiumComponent';
 import { RankTopItem } from '#client/module/ranking/items/RankTopItem';
 import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';

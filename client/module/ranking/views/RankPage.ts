@@ -1,5 +1,5 @@
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 /** A page of the rank window. It lies over the window's frame, whose button can still be tapped. */

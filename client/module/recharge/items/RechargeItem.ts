@@ -1,16 +1,16 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import type { RewardTriple } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { Json } from '#client/extension/stream/Json';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
-import type { Goods } from '#client/proxy/proto/HttpProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import type { Goods } from '#client/proxy/proto/HttpProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { DIAMOND_PACKS } from '#client/rules/recharge';
 

@@ -1,17 +1,17 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { VipLO } from '#client/config/lo/VipLO';
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { child } from '#client/extension/prefab/child';
+import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { privilegesOf } from '#client/module/recharge/privileges';
-import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 
 /** What a VIP level gives, and the gift that belongs to it. */
 @RefClass

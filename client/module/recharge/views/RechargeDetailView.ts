@@ -1,12 +1,12 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { Node } from '#engine/Node';

@@ -1,21 +1,21 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import { i18n } from '#client/extension/i18n/i18n';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { isRuneSlotOpen } from '#client/rules/runes';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 export type RuneSlot = { runeData: Rune_GameDef_S2C | null; pos: number; isMyself: boolean; heroUuid: string };
 

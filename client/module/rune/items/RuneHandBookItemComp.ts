@@ -1,20 +1,20 @@
-import { Node } from '#engine/Node';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { RuneLO } from '#client/config/lo/RuneLO';
 import type { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { Node } from '#engine/Node';
 
 export type HandBookRow = { itemType: 0; skillData: RuneSuitLO } | { itemType: 1; runeData: RuneLO };
 

@@ -1,22 +1,18 @@
-import { Node } from '#engine/Node';
-import { clone } from '#prefab/instantiate';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -30,9 +26,13 @@ import { RuneBaseItemComp, type RuneSlot } from '#client/module/rune/items/RuneB
 import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
 import { RunePos_Index } from '#client/module/rune/RunePos';
-import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { RuneProxy } from '#client/module/rune/RuneProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
+import { Node } from '#engine/Node';
+import { clone } from '#prefab/instantiate';
 
 /** One's own hero, in a saved team with its `teamId`; or another player's with his runes. */
 export type RunesOfHero = { myHeroUuid?: string; teamId?: number; hero?: Hero; runeList?: readonly (Rune_GameDef_S2C | null)[] };

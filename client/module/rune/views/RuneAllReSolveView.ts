@@ -1,21 +1,21 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { EntityLO } from '#client/core/entity/EntityLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { DecomposeModule, DecomposeModuleEventType } from '#client/module/decompose/DecomposeModule';
+import { DecomposeProxy } from '#client/module/decompose/DecomposeProxy';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { DecomposeProxy } from '#client/module/decompose/DecomposeProxy';
 import { LAST_LEVEL_TO_RESOLVE } from '#client/rules/runes';
 import { Node } from '#engine/Node';
 

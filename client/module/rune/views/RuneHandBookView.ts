@@ -1,17 +1,17 @@
-import { Node } from '#engine/Node';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { RuneHandBookItemComp, type HandBookRow } from '#client/module/rune/items/RuneHandBookItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
+import { Node } from '#engine/Node';
 
 enum Entrance {
   Suits,

@@ -1,17 +1,17 @@
-import { Node } from '#engine/Node';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { RuneShowItemComp, type RuneOffer } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
+import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { runeTypeOfSlot } from '#client/rules/runes';
+import { Node } from '#engine/Node';
 
 export type RuneSlotToFill = { heroUuid: string; pos: number };
 

@@ -1,12 +1,12 @@
-import { Toggle, TOGGLED } from '#engine/Toggle';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
-import type { ChildState } from '#client/extension/list/childStates';
-import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import type { ShopLO } from '#client/config/lo/ShopLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { child } from '#client/extension/prefab/child';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
+import { Toggle, TOGGLED } from '#engine/Toggle';
 
 /** `here`: where it lies in the shop right now; `price`: what it costs there, or usually. */
 export type AutoBuyRow = { row: ShopLO; here: ShopGoods | null; price: RewardTriple; ticked: Set<number> };

@@ -1,17 +1,17 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { SHOP_ITEM_BG_FRAME_COLOR } from '#client/core/constant/quality';
 import { SHOP_NOT_ALLOW_TIPS } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 
 /** A thing that hangs in the lining of the coat, with its price tag. Of what is sold out only a sign is left. */
 @RefClass

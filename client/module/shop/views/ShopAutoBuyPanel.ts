@@ -1,15 +1,15 @@
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { AutoBuyRow } from '#client/module/shop/items/ShopAutoBuyItem';
 import { isOpen, ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
-import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { ShopProxy } from '#client/module/shop/ShopProxy';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { FULL_PRICE, priceOf } from '#client/rules/shop';
 
 /** The shopping list: what is on it is bought as soon as it turns up. */

@@ -1,19 +1,19 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import type { ShopLO } from '#client/config/lo/ShopLO';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ShopUIItem2 } from '#client/module/shop/items/ShopUIItem2';
 import { ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 
 /** At once, of what has no limit. */

@@ -1,8 +1,8 @@
-import { Node } from '#engine/Node';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
 
 export type LearnedSkill = { code: number; /** It goes into battle. */ isSet: boolean };
 

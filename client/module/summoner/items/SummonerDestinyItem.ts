@@ -1,14 +1,14 @@
-import { HeroAttrItemComponent } from '#client/pieces/item/HeroAttrItemComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import { HeroAttrItemComponent } from '#client/pieces/item/HeroAttrItemComponent';
 
 export type DestinyNode = { cfg: SummonerDestinyLO; actived: boolean; selected: boolean };
 

@@ -1,13 +1,13 @@
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { SummonerDestinyItem, type DestinyNode } from '#client/module/summoner/items/SummonerDestinyItem';
 import { Node, type Point } from '#engine/Node';
 import { ScrollEvent, ScrollView } from '#engine/ScrollView';
 import { onTap } from '#engine/tap';
 import { clone } from '#prefab/instantiate';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
-import { SummonerDestinyItem, type DestinyNode } from '#client/module/summoner/items/SummonerDestinyItem';
 
 /** From the upper end of each page of the book, its ten places in their order. */
 const PATTERN: readonly (readonly [x: number, y: number])[] = [

@@ -1,12 +1,12 @@
-import type { Node, Point } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
-import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
+import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { CAST_SLOTS } from '#client/rules/summoner';
+import type { Node, Point } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 /** A finger that moves this far drags; less is a tap. */
 const DRAG = 14;

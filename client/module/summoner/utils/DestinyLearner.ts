@@ -1,4 +1,3 @@
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -7,6 +6,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 
 /** Learns a place of the training book, from its page or from the sheet of its skill. */
 export class DestinyLearner {

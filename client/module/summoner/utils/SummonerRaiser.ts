@@ -1,9 +1,9 @@
-import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { openView } from '#client/extension/ui/openView';
 import { GrowthRaiser } from '#client/module/hero/utils/GrowthRaiser';
-import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
+import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
+import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** Raises the summoner. */
 export class SummonerRaiser extends GrowthRaiser {

@@ -1,8 +1,8 @@
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
-import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 
 /** What level and section give, each in rows of its own; the emoji packs raise the first row of their kind. */
 export function summonerAttributeRows(level: number, sectionLevel: number, ofEmojis: Dictionary<number, number>): AttrRow[] {

@@ -1,8 +1,8 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { LearnedSkillItem, type LearnedSkill } from '#client/module/summoner/items/LearnedSkillItem';
 import { SummonerSkillSetComponent } from '#client/module/summoner/items/SummonerSkillSetComponent';

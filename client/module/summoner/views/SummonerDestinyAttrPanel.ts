@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 /** All attributes of somebody or something. A tap closes it. */
 @RefClass

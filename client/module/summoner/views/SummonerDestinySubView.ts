@@ -1,18 +1,15 @@
-import { easing } from '#engine/easing';
-import { stopTweens, tween } from '#engine/tween';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -25,7 +22,10 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { DestinyLearner } from '#client/module/summoner/utils/DestinyLearner';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { easing } from '#engine/easing';
+import { stopTweens, tween } from '#engine/tween';
 
 /** Beside the place where he has arrived. */
 const ASIDE = { x: 74, y: -30 };

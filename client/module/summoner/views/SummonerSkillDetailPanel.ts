@@ -1,15 +1,15 @@
-import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
-import type { SkillData } from '#client/pieces/item/SkillItemComponent';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { SkillDetailPanel } from '#client/module/heroSkill/SkillDetailPanel';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { DestinyLearner } from '#client/module/summoner/utils/DestinyLearner';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
+import type { SkillData } from '#client/pieces/item/SkillItemComponent';
+import { Node } from '#engine/Node';
 
 /** What the summoner learns at a place of his training book, with the button that learns it. */
 @RefClass

@@ -1,17 +1,14 @@
-import { ScrollEvent } from '#engine/ScrollView';
-import { Node } from '#engine/Node';
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -20,11 +17,14 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { SummonerSkinItem, SummonerSkinState as State, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
+import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
+import { Node } from '#engine/Node';
+import { ScrollEvent } from '#engine/ScrollView';
 
 const BUTTONS: Record<State, [text: string, color: BTN_COLOR]> = {
   [State.weared]: ['已穿戴', BTN_COLOR.GRAY],

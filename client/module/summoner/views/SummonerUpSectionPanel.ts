@@ -1,24 +1,24 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { sectionChanges } from '#client/module/summoner/utils/sectionChanges';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SummonerProxy } from '#client/module/summoner/SummonerProxy';
 
 /** What the summoner's next section brings, and what it costs. */
 @RefClass

@@ -1,5 +1,5 @@
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GrowthSuccessView } from '#client/module/hero/views/GrowthSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';

@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { TaskItem } from '#client/module/task/items/TaskItem';
 import type { TaskItemVo } from '#client/module/task/TaskVo';
 import { serverDay } from '#client/rules/serverDate';
+import { Node } from '#engine/Node';
 
 const TAPES = 3;
 /** Of a photo that nothing has been done for yet. */

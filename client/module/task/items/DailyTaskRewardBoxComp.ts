@@ -1,19 +1,19 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { tween, type Tween } from '#engine/tween';
 import type { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
 import { RewardList } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { mark } from '#client/module/notice/mark';
 import { grown } from '#client/rules/income';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { tween, type Tween } from '#engine/tween';
 
 type RewardBox = { row: DailyTaskBoxRewardLO; isOpened: boolean; isDue: boolean; open: (id: number) => void };
 

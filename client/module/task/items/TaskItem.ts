@@ -1,25 +1,25 @@
-import { Node } from '#engine/Node';
-import { tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RewardList } from '#client/config/RewardList';
 import { RANKING_TASK } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child, optionalChild } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { stamp } from '#client/extension/moments/stamp';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskItemVo, TaskVo } from '#client/module/task/TaskVo';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { taskRewards } from '#client/rules/tasks';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 /** What is done with stands back. */
 const FADED = 150;

@@ -1,15 +1,10 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { tween, type Tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -17,7 +12,12 @@ import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRew
 import { mark } from '#client/module/notice/mark';
 import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
 import type { TaskItemVo } from '#client/module/task/TaskVo';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { tween, type Tween } from '#engine/tween';
 
 const DOT = { x: 40, y: 36 };
 

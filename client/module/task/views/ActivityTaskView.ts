@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { tween } from '#engine/tween';
-import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { DailyTaskRewardBoxComp } from '#client/module/task/items/DailyTaskRewardBoxComp';
 import { TaskModule, TaskModuleEventType, type ActivityList } from '#client/module/task/TaskModule';
 import type { TaskItemVo } from '#client/module/task/TaskVo';
+import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 /** Tasks whose points light the lamps of a street, each with a present in it. */
 export abstract class ActivityTaskView extends BaseView {

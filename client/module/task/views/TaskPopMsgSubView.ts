@@ -1,13 +1,13 @@
-import { Layout } from '#engine/Layout';
-import { onTap } from '#engine/tap';
-import { tween, type Tween } from '#engine/tween';
-import type { Node } from '#engine/Node';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import type { TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import { Layout } from '#engine/Layout';
+import type { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { tween, type Tween } from '#engine/tween';
 
 const ART = 'task/new_ui/ui';
 

@@ -1,13 +1,13 @@
-import { Layout } from '#engine/Layout';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameRichText } from '#client/extension/display/GameRichText';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameRichText } from '#client/extension/display/GameRichText';
-import { ListView } from '#client/extension/list/ListView';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { TOY_CHANCES, ToyMakerType } from '#client/rules/toyMaker';
+import { Layout } from '#engine/Layout';
 
 /** `index`: the row of `HeroArtifactExplainLO`. */
 export type ToyGroup = { index: number; list: EntityReference[] };

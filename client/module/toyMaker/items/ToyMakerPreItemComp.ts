@@ -1,11 +1,11 @@
-import { Node } from '#engine/Node';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { Node } from '#engine/Node';
 
 const SCALE = 0.6;
 

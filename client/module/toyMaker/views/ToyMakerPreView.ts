@@ -1,10 +1,10 @@
 import { HeroArtifactExplainLO } from '#client/config/lo/HeroArtifactExplainLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ToyGroup } from '#client/module/toyMaker/items/ToyMakerPreGroupComp';

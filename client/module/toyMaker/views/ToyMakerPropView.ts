@@ -1,22 +1,18 @@
-import { Node } from '#engine/Node';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameRichText } from '#client/extension/display/GameRichText';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonIconWithNumComponent } from '#client/module/common/items/CommonIconWithNumComponent';
@@ -24,8 +20,12 @@ import { ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
 import { ToyMakerEventType, ToyMakerModule, tokenOf } from '#client/module/toyMaker/ToyMakerModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/pieces/item/MultOptGroupTypes';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { grabsUntilSure, MOST_GRABS, starsOf, ToyMakerType } from '#client/rules/toyMaker';
+import { Node } from '#engine/Node';
 
 export enum ToyMakerAsks {
   Grab = 1,

@@ -1,13 +1,13 @@
-import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
-import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
+import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** `code`: the first chosen toy, 0 for none; `canFill`: the player has some that fit. */
 export type Feed = { chosen: number; needed: number; code: number; stars: number; canFill: boolean };

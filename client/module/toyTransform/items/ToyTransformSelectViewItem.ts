@@ -1,17 +1,17 @@
-import { Node } from '#engine/Node';
-import { onTap } from '#engine/tap';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
-import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameLabel } from '#client/extension/display/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 export type ToyChoice = {
   toyInfo: Toy;

@@ -1,12 +1,12 @@
-import { Node } from '#engine/Node';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { Node } from '#engine/Node';
 
 /** An attribute before and after the step, or a skill that it brings. */
 export type ToyStepRow = { attrName: string; curNum: string; nextNum: string } | { skillCode: number };

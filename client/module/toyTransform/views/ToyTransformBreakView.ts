@@ -1,13 +1,13 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import { breakRows } from '#client/module/toyTransform/utils/stepRows';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { ToyRecord } from '#client/rules/toys';
 

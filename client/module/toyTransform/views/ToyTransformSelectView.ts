@@ -1,12 +1,11 @@
-import { Node } from '#engine/Node';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
-import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
@@ -15,6 +14,7 @@ import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransform
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
 import { isFood, nextBreakThrough } from '#client/rules/toys';
+import { Node } from '#engine/Node';
 
 /** With `toyInfo`: the toys that its break-through takes, as copy keys; else the one to transform. */
 export type ToySelection = {

@@ -1,16 +1,15 @@
-import { Node } from '#engine/Node';
 import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -19,6 +18,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { helpButton } from '#client/module/common/help/helpButton';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { TransformPrice } from '#client/module/heroTransform/items/TransformPrice';
 import { showSources } from '#client/module/heroTransform/utils/showSources';
 import { ToyFeedSlot } from '#client/module/toyTransform/items/ToyFeedSlot';
@@ -29,7 +29,7 @@ import { breakRows, levelCaps, levelRows } from '#client/module/toyTransform/uti
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
-import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
+import { Node } from '#engine/Node';
 
 type Answered = [replies: readonly [{ heroArtifactList?: ArrayLike<Toy> }]];
 

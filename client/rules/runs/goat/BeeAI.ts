@@ -1,5 +1,5 @@
-import Matter, { type Body } from 'matter-js';
 import type { PathFindingManager, Point } from '#client/rules/runs/goat/PathFindingManager';
+import Matter, { type Body } from 'matter-js';
 
 export const BEE = 15;
 const SPEED = 3.6;

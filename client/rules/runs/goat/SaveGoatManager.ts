@@ -1,10 +1,10 @@
-import Matter, { type Body } from 'matter-js';
 import { BeeAI, BEE } from '#client/rules/runs/goat/BeeAI';
 import { Entity, type GoatMap, type Thing } from '#client/rules/runs/goat/GoatMap';
 import { PathFindingManager, type Point } from '#client/rules/runs/goat/PathFindingManager';
 import { drawable } from '#client/rules/runs/goat/pen';
 import { steadily } from '#client/rules/runs/goat/steadily';
 import type { LevelGame } from '#client/rules/runs/hall';
+import Matter, { type Body } from 'matter-js';
 
 const { Bodies, Composite, Constraint, Engine } = Matter;
 

@@ -1,5 +1,5 @@
-import Matter, { type Body } from 'matter-js';
 import type { Point } from '#client/rules/runs/goat/PathFindingManager';
+import Matter, { type Body } from 'matter-js';
 
 /** So long a line may be. */
 export const INK = 900;

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
 import { holds, Jump, Shape, STAGE, type JumpSetting } from '#client/rules/runs/jump/Jump';
 import { replay, Run } from '#client/rules/runs/Run';
 import { leap } from '#tools/games/frog';
+import { expect, test } from 'vitest';
 
 const SETTING: JumpSetting = [180, 1.4, 130, 84];
 

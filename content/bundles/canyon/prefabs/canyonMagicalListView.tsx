@@ -1,6 +1,6 @@
-import { Title } from '#parts/Panel';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
+import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';

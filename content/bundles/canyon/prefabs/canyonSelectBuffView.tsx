@@ -1,7 +1,7 @@
+import { pinned } from '#content/parts/pinned';
 import { Backdrop } from '#parts/Backdrop';
 import { BigButton } from '#parts/Button';
 import { Camp } from '#parts/Camp';
-import { pinned } from '#content/parts/pinned';
 import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';

@@ -1,7 +1,7 @@
 import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
-import { CloseButton, Title } from '#parts/Panel';
 import { Items, List } from '#parts/List';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { TeamChoice } from '#parts/TeamChoice';

@@ -1,5 +1,5 @@
-import { AttrLine, FishFigure } from '#parts/Fishing';
 import { BigButton } from '#parts/Button';
+import { AttrLine, FishFigure } from '#parts/Fishing';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';

@@ -1,5 +1,5 @@
-import { themed } from '#content/parts/themed';
 import { KIT, SOFT_INK } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';

@@ -1,5 +1,5 @@
-import { themed } from '#content/parts/themed';
 import { SOFT_INK } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { SmallButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';

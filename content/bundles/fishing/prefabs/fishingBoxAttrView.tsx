@@ -1,6 +1,6 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { themed } from '#content/parts/themed';
 import { KIT } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { AttrLine, ChoiceRow, DropButton, FishCard } from '#parts/Fishing';
 import { Items, List } from '#parts/List';

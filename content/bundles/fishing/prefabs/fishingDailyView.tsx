@@ -1,5 +1,5 @@
-import { themed } from '#content/parts/themed';
 import { KIT } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';

@@ -1,5 +1,5 @@
-import { themed } from '#content/parts/themed';
 import { KIT } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';

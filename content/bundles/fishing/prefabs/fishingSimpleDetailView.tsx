@@ -1,5 +1,5 @@
-import { themed } from '#content/parts/themed';
 import { SOFT_INK } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';

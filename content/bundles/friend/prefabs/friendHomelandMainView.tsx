@@ -1,3 +1,4 @@
+import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { DishPlace } from '#parts/DishPlace';
 import { CloseButton } from '#parts/Panel';
@@ -7,7 +8,6 @@ import { PlayerHead } from '#parts/PlayerHead';
 import { Power } from '#parts/Power';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
-import { KIT } from '#content/parts/palette';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 const HOME = 'friend/new_ui/home';

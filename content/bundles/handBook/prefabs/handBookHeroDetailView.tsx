@@ -4,8 +4,8 @@ import { AttrRow, AwakeSkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { CloseButton, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { Stars } from '#parts/Stars';
 import { STAMPS } from '#parts/StampBook';
+import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
 
 /** A letter with a picture postcard in it: he steps out of it. */

@@ -7,8 +7,8 @@ import { Picture, Surface } from '#parts/Picture';
 import { IconTile, RedDot } from '#parts/Pieces';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
-import { Gain, SuitCell } from '#parts/Suit';
 import { Stars } from '#parts/Stars';
+import { Gain, SuitCell } from '#parts/Suit';
 import { Caption, Text } from '#parts/Text';
 
 const ART = 'heroEquip/new_ui/mainView';

@@ -1,5 +1,5 @@
-import { StackedPanel } from '#parts/Panel';
 import { Items } from '#parts/List';
+import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 

@@ -1,7 +1,7 @@
-import { DoorSign } from '#parts/DoorSign';
 import { SOFT_INK } from '#content/parts/palette';
-import { CastSlots } from '#parts/CastSlots';
 import { BigButton } from '#parts/Button';
+import { CastSlots } from '#parts/CastSlots';
+import { DoorSign } from '#parts/DoorSign';
 import { GrowthButton } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';

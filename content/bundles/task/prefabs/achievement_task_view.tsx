@@ -1,13 +1,13 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
-import { grade, TakeAll } from '#parts/TaskStreet';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
 import { Picture } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
+import { grade, TakeAll } from '#parts/TaskStreet';
 import { Caption, Text } from '#parts/Text';
 
 const ALBUM = 'task/new_ui/album';

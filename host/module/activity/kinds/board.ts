@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { ErrorCode } from '#client/rules/ErrorCode';
 import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { rewardsOn, rollDie, type BoardConfig, type BoardData, type Rolled } from '#client/rules/events/board';
 import type { Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';

@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { ErrorCode } from '#client/rules/ErrorCode';
 import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { knock, LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansConfig, type CansData, type CansTold } from '#client/rules/events/cans';
 import { did } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';

@@ -1,4 +1,3 @@
-import { beforeAll, expect, test } from 'vitest';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { ModuleHelpLO } from '#client/config/lo/ModuleHelpLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -7,8 +6,9 @@ import { BEST, knock, type CansConfig } from '#client/rules/events/cans';
 import { drawRecruit, type RecruitConfig } from '#client/rules/events/recruits';
 import { drawCell, type WheelConfig } from '#client/rules/events/wheel';
 import { seeded, type Random } from '#client/rules/random';
-import { loadContent } from '#tools/content/load';
 import { moduleOfActivity } from '#client/rules/unlock';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { Snake } from '#client/rules/runs/snake/Snake';
+import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { scoreGame, scoreTiers } from '#host/module/activity/scoreGame';
 
 export const dragonDance = scoreGame({

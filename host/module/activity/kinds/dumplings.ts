@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { ErrorCode } from '#client/rules/ErrorCode';
 import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { bite, MOUTHFUL, type DumplingConfig, type DumplingTold } from '#client/rules/events/dumplings';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';

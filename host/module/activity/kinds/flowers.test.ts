@@ -1,15 +1,15 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { flowerBoard, SIDE, type Grown } from '#client/rules/flowers';
-import { grant } from '#host/game/booking';
-import { runOf } from '#host/module/activity/runs';
-import { activityInfo } from '#host/module/activity/tell';
 import { flowerRows } from '#content/tables/activity/flowers';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
+import { activityInfo } from '#host/module/activity/tell';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

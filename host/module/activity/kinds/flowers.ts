@@ -3,10 +3,10 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { flowerBoard, grow, type FlowerConfig, type FlowerData, type Grown } from '#client/rules/flowers';
 import type { Entry } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
-import type { Player } from '#host/game/Player';
 
 const MOST = 10;
 const newSeed = ({ game }: Player): number => 1 + Math.floor(game.random() * 2 ** 30);

@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { ErrorCode } from '#client/rules/ErrorCode';
 import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { broughtBy, lanternInUse, type LanternConfig, type LanternData, type LanternTold } from '#client/rules/events/lanterns';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';

@@ -1,14 +1,14 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { offersAt, type LiveConfig, type LiveOffer } from '#client/rules/liveStream';
-import { itemsOf } from '#host/game/booking';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
+import { itemsOf } from '#host/game/booking';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,6 +1,6 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import type { RewardTriple } from '#client/config/RewardList';
 import { Jump } from '#client/rules/runs/jump/Jump';
 import { scoreGame } from '#host/module/activity/scoreGame';
 

@@ -1,17 +1,17 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { GuestRow, PopularConfig, PopularData } from '#client/rules/presents';
+import { heroCode } from '#content/tables/hero/codes';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
 import { grant, itemsOf } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { welcome } from '#host/module/hero/heroes';
-import { heroCode } from '#content/tables/hero/codes';
-import { ITEM } from '#content/tables/items/codes';
-import { diamonds, item } from '#content/tables/values';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,14 +1,14 @@
-import { beforeAll, expect, test } from 'vitest';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { GetRuneInfo_Rune_C2S, GetRuneInfoR_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { grant, itemsOf } from '#host/game/booking';
-import { runesOf } from '#host/module/rune/Rune';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { grant, itemsOf } from '#host/game/booking';
+import { runesOf } from '#host/module/rune/Rune';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,17 +1,17 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { goldBags } from '#content/tables/income';
+import { ITEM } from '#content/tables/items/codes';
+import { item } from '#content/tables/values';
 import { grant } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
-import { goldBags } from '#content/tables/income';
-import { ITEM } from '#content/tables/items/codes';
-import { item } from '#content/tables/values';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

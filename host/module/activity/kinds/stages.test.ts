@@ -1,16 +1,16 @@
-import { beforeAll, expect, test } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { EBattleResult_Battle_Enum as Result, EBattleSide_Battle_Enum as Side } from '#client/proxy/proto/BattleProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { heroAt } from '#client/rules/battle/lineup';
 import { battleTeam } from '#client/rules/battle/team';
-import { EBattleResult_Battle_Enum as Result, EBattleSide_Battle_Enum as Side } from '#client/proxy/proto/BattleProto';
 import { chosen, seeded } from '#client/rules/random';
 import { against, isFutile, stageBoss, STAGE_ROUNDS, type StageConfig } from '#client/rules/stages';
 import { stageRows } from '#content/tables/activity/stages';
 import { heroCode } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

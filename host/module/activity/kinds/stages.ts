@@ -5,11 +5,11 @@ import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { against, stageBoss, STAGE_ROUNDS, type StageConfig, type StageData } from '#client/rules/stages';
+import { moduleOfActivity } from '#client/rules/unlock';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Bosses one after the other, each with a trick that asks for another team. */
 export const stages = activityKind<{ -readonly [K in keyof StageData]: StageData[K] }>({

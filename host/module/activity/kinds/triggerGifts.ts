@@ -1,6 +1,6 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { HeroLO } from '#client/config/lo/HeroLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import type { Triggered, TriggerGift } from '#client/rules/offers';

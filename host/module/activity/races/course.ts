@@ -1,6 +1,7 @@
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { thresholdOf, type GuildShares } from '#client/rules/races';
+import { moduleOfActivity } from '#client/rules/unlock';
 import { asItIs, entriesOf, owe } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
 import type { Group } from '#host/game/Group';
@@ -16,7 +17,6 @@ import { payPlaces, prizeOf } from '#host/module/arena/seasons';
 import { codeOf, guildByCode, guildName, guildOf, guildsOf, partings } from '#host/module/guild/guilds';
 import { infoOf } from '#host/module/player/cards';
 import type { Board } from '#host/store/Board';
-import { moduleOfActivity } from '#client/rules/unlock';
 
 /** `least`: whoever has less has no place; `until`: up to when those have run whom nobody plays. */
 type Course = { startDt: number; endDt: number; least: number; until: number };

@@ -1,10 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
+import { ITEM } from '#content/tables/items/codes';
+import { item } from '#content/tables/values';
 import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
@@ -13,13 +14,12 @@ import { isRobot } from '#host/game/robots';
 import { prizeOf } from '#host/module/arena/seasons';
 import { found, guildOf, infoOf } from '#host/module/guild/guilds';
 import { lettersOf } from '#host/module/mail/letters';
-import { ITEM } from '#content/tables/items/codes';
-import { item } from '#content/tables/values';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 

@@ -1,10 +1,10 @@
 import type { RewardList } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { child } from '#client/extension/prefab/child';
 import { BaseAct343Entity, BaseAct343EntityVo } from '#client/module/activity/events/board/BaseAct343Entity';
 import type { BoardLayout } from '#client/rules/events/ActVIew343Config';
 import { Node } from '#engine/Node';

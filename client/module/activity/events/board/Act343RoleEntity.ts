@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
+import { child } from '#client/extension/prefab/child';
 import { BaseAct343Entity } from '#client/module/activity/events/board/BaseAct343Entity';
 import type { Point } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

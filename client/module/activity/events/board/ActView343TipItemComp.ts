@@ -1,8 +1,8 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 
 /** A prize of the note that tells what there is to be won today. */
 @RefClass

@@ -1,8 +1,8 @@
 import { RewardList } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { GameSprite } from '#client/extension/display/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Act343RewardEntity, Act343RewardEntityVo } from '#client/module/activity/events/board/Act343RewardEntity';
 import { ActVIew343Config, getPostion, type BoardLayout, type GridPoint } from '#client/rules/events/ActVIew343Config';
 import { isShopOpen, rewardsOn, type BoardConfig, type Cell } from '#client/rules/events/board';

@@ -1,10 +1,10 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import type { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseItem } from '#client/pieces/item/BaseItem';
 import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import type { RewardTriple } from '#client/config/RewardList';
-import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/extension/i18n/i18n';
-import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { BoardConfig, BoardData } from '#client/rules/events/board';
 import type { Node } from '#engine/Node';
 

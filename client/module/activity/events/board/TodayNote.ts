@@ -1,8 +1,8 @@
-import type { BaseItem } from '#client/pieces/item/BaseItem';
-import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { GameLabel } from '#client/extension/display/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ListView } from '#client/extension/list/ListView';
+import type { BaseItem } from '#client/pieces/item/BaseItem';
 import type { BoardConfig, BoardData } from '#client/rules/events/board';
 import type { Node } from '#engine/Node';
 

@@ -1,15 +1,12 @@
-import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -21,6 +18,9 @@ import { ActView340Item } from '#client/module/activity/events/cans/ActView340It
 import { FloorConfig, type Act340CanType } from '#client/module/activity/events/cans/layers';
 import { EventConfig } from '#client/module/activity/events/EventConfig';
 import { Winnings } from '#client/module/activity/events/Winnings';
+import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/pieces/item/BaseItem';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansConfig, type CansTold } from '#client/rules/events/cans';
 import { easing } from '#engine/easing';

@@ -1,14 +1,14 @@
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { BaseItem } from '#client/pieces/item/BaseItem';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
+import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { rewardsInCan, rowsOfLayer, type CansConfig, type CansTold } from '#client/rules/events/cans';
 
 type Entry = { itemLoader: BaseEntityDataLoader; getNum: number; allNum: number; nameColor: string; numColor: string };

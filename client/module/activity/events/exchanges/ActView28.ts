@@ -1,12 +1,12 @@
-import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { child } from '#client/extension/prefab/child';
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
+import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

@@ -1,13 +1,13 @@
-import { BaseItem } from '#client/pieces/item/BaseItem';
-import { BTN_COLOR } from '#client/core/constant/screen';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { i18n } from '#client/extension/i18n/i18n';
+import { child } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ActView88 } from '#client/module/activity/acts/ActView88';
-import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { ActivityDataComponent } from '#client/module/activity/base/ActivityDataComponent';
+import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
+import { BaseItem } from '#client/pieces/item/BaseItem';
 import { Node } from '#engine/Node';
 
 const UNREACHED: readonly Status[] = [Status.UNAVAILABLE, Status.UNAVAILABLE_BUY];

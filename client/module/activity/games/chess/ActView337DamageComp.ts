@@ -1,8 +1,8 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { GameLabel } from '#client/extension/display/GameLabel';
 
 /** The number that a blow leaves beside the boss. */
 @RefClass

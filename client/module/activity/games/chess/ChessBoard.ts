@@ -1,6 +1,3 @@
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
-import { clone } from '#prefab/instantiate';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -10,6 +7,9 @@ import { ChessItem, ChessItemEventType } from '#client/module/activity/games/che
 import { IsoGridHandler } from '#client/module/activity/games/chess/IsoGridHandler';
 import { ChessModule, WAYS, type ChessEvent, type Wave } from '#client/rules/runs/chess/ChessModule';
 import { Run } from '#client/rules/runs/Run';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import { clone } from '#prefab/instantiate';
 
 /** In seconds; the rules leave as much time for them. */
 const [SWAP, WAVE] = [14 / 60, 42 / 60];

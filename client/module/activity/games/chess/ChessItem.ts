@@ -1,9 +1,9 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { easing } from '#engine/easing';
 import type { Point } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { GameSprite } from '#client/extension/display/GameSprite';
 
 /** What a piece tells its node. */
 export enum ChessItemEventType {

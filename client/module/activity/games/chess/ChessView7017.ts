@@ -1,10 +1,10 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/prefab/child';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { countUp } from '#client/extension/moments/countUp';
+import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActView337DamageComp } from '#client/module/activity/games/chess/ActView337DamageComp';
 import { ChessBoard } from '#client/module/activity/games/chess/ChessBoard';

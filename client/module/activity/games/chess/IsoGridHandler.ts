@@ -1,5 +1,5 @@
-import type { Point } from '#engine/Node';
 import { SIZE } from '#client/rules/runs/chess/ChessModule';
+import type { Point } from '#engine/Node';
 
 const [HALF_WIDTH, HALF_HEIGHT] = [66, 39];
 

@@ -1,10 +1,10 @@
-import { Node } from '#engine/Node';
-import { clone } from '#prefab/instantiate';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import { GameSprite } from '#client/extension/display/GameSprite';
 import { BALLOON_X, type Flight, type Point } from '#client/rules/runs/flight/Flight';
+import { Node } from '#engine/Node';
+import { clone } from '#prefab/instantiate';
 
 const ART = 'activity/new_ui/flight';
 /** What was gathered hangs behind: so many at most, each so many frames later than the one before. */

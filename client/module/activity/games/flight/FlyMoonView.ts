@@ -1,19 +1,19 @@
-import { Node } from '#engine/Node';
-import { TouchType, type Touch } from '#engine/Touches';
-import { tween } from '#engine/tween';
-import { clone } from '#prefab/instantiate';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { child } from '#client/extension/prefab/child';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
-import { FlyTips } from '#client/module/gameHall/FlyTips';
+import { child } from '#client/extension/prefab/child';
 import { FlightScene } from '#client/module/activity/games/flight/FlightScene';
 import { GameActivityView } from '#client/module/activity/games/GameActivityView';
+import { FlyTips } from '#client/module/gameHall/FlyTips';
 import { Flight, FlightAct, type FlightEvent, type Point } from '#client/rules/runs/flight/Flight';
 import { Run } from '#client/rules/runs/Run';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import { tween } from '#engine/tween';
+import { clone } from '#prefab/instantiate';
 
 const SOUNDS: Record<FlightEvent, AudioConfig> = {
   gather: AudioConfig.Game_Eat,

@@ -1,11 +1,11 @@
 import { ActionBtNodeParser } from '#client/core/behavior_tree/ActionBtNodeParser';
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
-import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { GhostEffect } from '#client/module/battle/skill/GhostEffect';
 import { LeaveGhostBtNodeVo } from '#client/module/battle/skill/records';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 
 @parserOf(LeaveGhostBtNodeVo)
 export class LeaveGhostBtNodeParser extends ActionBtNodeParser<LeaveGhostBtNodeVo, BattleStage> {

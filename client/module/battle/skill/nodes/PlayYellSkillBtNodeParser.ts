@@ -1,12 +1,12 @@
 import { ActionBtNodeParser } from '#client/core/behavior_tree/ActionBtNodeParser';
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
-import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { bannerPlace } from '#client/module/battle/scene/bannerLine';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { PlayYellSkillBtNodeVo } from '#client/module/battle/skill/records';
 import { WAY, YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { lookOf } from '#client/rules/battle/look';
 
 @parserOf(PlayYellSkillBtNodeVo)

@@ -1,5 +1,5 @@
-import { PriceButton, Stall, StallName, StayBoard, Thing } from '#parts/Offers';
 import { Items } from '#parts/List';
+import { PriceButton, Stall, StallName, StayBoard, Thing } from '#parts/Offers';
 import { CloseButton } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { TabBar } from '#parts/TabBar';

@@ -1,7 +1,7 @@
+import { Items } from '#parts/List';
 import { PriceButton, Stall, StallName, StayBoard, Struck, Thing } from '#parts/Offers';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { Items } from '#parts/List';
 import { Text } from '#parts/Text';
 
 const ICE = 'activity/new_ui/16';

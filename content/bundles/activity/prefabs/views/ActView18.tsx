@@ -1,6 +1,6 @@
 import { SOFT_INK } from '#content/parts/palette';
-import { HelpButton } from '#parts/Events';
 import { BigButton } from '#parts/Button';
+import { HelpButton } from '#parts/Events';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';

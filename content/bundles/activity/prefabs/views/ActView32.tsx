@@ -1,6 +1,6 @@
-import { PriceButton, Stall, StallName, StayPill, Struck } from '#parts/Offers';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
+import { PriceButton, Stall, StallName, StayPill, Struck } from '#parts/Offers';
 import { CloseButton } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';

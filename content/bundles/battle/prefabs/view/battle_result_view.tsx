@@ -1,6 +1,6 @@
 import { StrongWays } from '#parts/battle/StrongWays';
-import { Items } from '#parts/List';
 import { Item } from '#parts/Item';
+import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';

@@ -1,7 +1,7 @@
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
-import { PlayerHead } from '#parts/PlayerHead';
 import { RedDot } from '#parts/Pieces';
+import { PlayerHead } from '#parts/PlayerHead';
 import { Talk } from '#parts/Talk';
 import { Caption } from '#parts/Text';
 

@@ -1,6 +1,6 @@
 import { Picture } from '#parts/Picture';
-import { Talk } from '#parts/Talk';
 import { Tab, TabBar } from '#parts/TabBar';
+import { Talk } from '#parts/Talk';
 
 /** Channels hang over the lane like the signs of shops. */
 export default (

@@ -1,6 +1,6 @@
+import { KIT } from '#content/parts/palette';
 import { Surface } from '#parts/Picture';
 import { Text } from '#parts/Text';
-import { KIT } from '#content/parts/palette';
 
 export default (
   <node name="story_talk_node" StoryTalkComponent={{}}>

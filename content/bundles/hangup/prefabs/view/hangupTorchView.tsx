@@ -1,6 +1,6 @@
 import { KIT, SOFT_INK } from '#content/parts/palette';
-import { BigButton, SmallButton } from '#parts/Button';
 import { BattleScene } from '#parts/battle/BattleStage';
+import { BigButton, SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { CloseButton, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';

@@ -1,7 +1,7 @@
 import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { Collar, Pass, PassPerson } from '#parts/Pass';
-import { TeamPhoto } from '#parts/TeamPhoto';
 import { Picture } from '#parts/Picture';
+import { TeamPhoto } from '#parts/TeamPhoto';
 import { Caption } from '#parts/Text';
 
 type Color = 'grey' | 'blue' | 'yellow';

@@ -1,8 +1,8 @@
 import { KIT } from '#content/parts/palette';
 import { Collar, Pass, PassPerson } from '#parts/Pass';
-import { TeamPhoto } from '#parts/TeamPhoto';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
+import { TeamPhoto } from '#parts/TeamPhoto';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 function Edit({ icon, ...place }: NodeProperties & { icon: string }) {

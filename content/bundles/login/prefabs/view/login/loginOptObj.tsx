@@ -1,5 +1,5 @@
-import { IconTile } from '#parts/Pieces';
 import { Picture, Surface } from '#parts/Picture';
+import { IconTile } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
 

@@ -1,7 +1,7 @@
+import { HealthAdvice } from '#parts/HealthAdvice';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
-import { HealthAdvice } from '#parts/HealthAdvice';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 function Friend({ model, ...place }: NodeProperties & { model: string }) {

@@ -1,6 +1,6 @@
+import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { Items } from '#parts/List';
 import { Caption } from '#parts/Text';
 
 const zone = (

@@ -2,10 +2,10 @@ import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Facts } from '#parts/Facts';
 import { IconWithNum } from '#parts/IconWithNum';
-import { StackedPanel } from '#parts/Panel';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { NumberChooser } from '#parts/NumberChooser';
+import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
