@@ -1,7 +1,9 @@
 import { defineConfig } from 'vitest/config';
+import { listNames } from './tools/names.mjs';
 
 // The game's days are the server's, UTC+8; here the device agrees with it.
 process.env.TZ = 'Asia/Shanghai';
+listNames();
 
 /** Screens run in the same process, one file after the other. */
 const withoutBrowser = {

@@ -1,4 +1,6 @@
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { argv } from 'node:process';
+import { pathToFileURL } from 'node:url';
 
 const NAMES = 'build/names.d.ts';
 const CLASS = /^(@(?:RefClass|MVCRegister)\n(?:@.*\n)*)?(?:export )?(?:default )?(?:abstract )?class (\w+)(?:<.*?>)?(?: extends (?:\w+\()*(\w+))?/gm;
@@ -21,9 +23,13 @@ export function listNames() {
     declare('#prefab/vocabulary', 'PrefabComponents', isComponent),
     'export {};\n',
   ].join('\n');
-  if (!existsSync(NAMES) || readFileSync(NAMES, 'utf8') !== text) writeFileSync(NAMES, text);
+  if (existsSync(NAMES) && readFileSync(NAMES, 'utf8') === text) return;
+  mkdirSync('build', { recursive: true });
+  writeFileSync(NAMES, text);
 }
 
 function sourcesIn(folder) {
   return readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file.replaceAll('\\', '/')}`).filter((file) => /(?<!\.test|\.d)\.ts$/.test(file));
 }
+
+if (import.meta.url === pathToFileURL(argv[1] ?? '').href) listNames();

@@ -10,7 +10,6 @@ chdir(fileURLToPath(new URL('..', import.meta.url)));
 const [major] = process.versions.node.split('.').map(Number);
 if (major < 20) fail(`Node.js 20 or newer is needed, this is ${process.version}.`);
 installPackages();
-mkdirSync('build', { recursive: true });
 listNames();
 if (process.argv.includes('--browser')) findBrowser();
 

@@ -65,9 +65,11 @@ function stepToTheEnd(atOnce: number): Promise<void> {
 }
 
 async function leave({ page }: OpenGame): Promise<void> {
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
     const { world } = (window as unknown as Opened).game;
     for (let frame = 0; frame < 60; frame++) world.step(1 / 60);
+    // A result takes no touch in its first second, which is one of the clock.
+    while (world.touches.blocked) await new Promise((done) => setTimeout(done, 50));
   });
   await page.mouse.click(20, 20);
   await page.waitForFunction(() => !(window as unknown as Opened).game.world.root.find('battle_shell_view'));
