@@ -78,7 +78,7 @@ test("who pays with what he hasn't been shown yet has as much as the server says
   const dish = ITEM.dishes[0]!;
   const game = await openBag([dish, 10]);
   game.host.gameServer.game.change(() => present(game.player, [[3, dish, 30]]));
-  BagProxy.Ins.SellPropRequest({ code: dish, num: 35 }, []);
+  BagProxy.Ins.SellPropRequest({ code: dish, num: 35 });
   await game.pass(1);
   UIMgr.Ins.close('CommonRewardView');
   expect(BagModule.Ins.getItemNumByID(dish)).toBe(5);

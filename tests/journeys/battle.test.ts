@@ -135,7 +135,7 @@ test('a battle of the past is seen again', async () => {
   await until(game, isOver);
   await game.tap('点击空白区域关闭');
   const params = Object.assign(new BattleCustomParamsVo(), { battleType: EBattleTypeFriend });
-  BattleProxy.Ins.BattlePlayBackRequest({ uuids: List.fromValues([uuid]), clientKey: BattleModule.Ins.cacheCustomParams(params) }, []);
+  BattleProxy.Ins.BattlePlayBackRequest({ uuids: List.fromValues([uuid]), clientKey: BattleModule.Ins.cacheCustomParams(params) });
   await game.pass(2);
   expect(mainOf(game).battleStatus.uuid).toBe(uuid);
   await game.view('BattleReplayView').tap('btn_close');

@@ -33,7 +33,7 @@ async function enter(prepare: (player: Player) => void = () => {}): Promise<Game
   await game.tap('gp_start');
   await game.pass(1);
   game.host.gameServer.game.change(() => prepare(game.player));
-  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  CanyonProxy.Ins.GetCanyonInfoRequest();
   openView('CanyonMainView', UILayerType.FullScreen);
   await game.pass(1);
   return game;
@@ -145,7 +145,7 @@ test('the button says what entering costs, and that is what is paid', async () =
   const button = () => [main.label('buyTimes'), main.part('challenge_btn').label('label'), main.shows('costNum') ? main.label('costNum') : ''];
   expect(button()).toEqual(['进入次数：2', '进入闯关', '']);
   game.host.gameServer.game.change(() => usedToday(1, 0)(game.player));
-  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  CanyonProxy.Ins.GetCanyonInfoRequest();
   await game.pass(1);
   expect(button()).toEqual(['进入次数：0', '再次闯关', 'x50']);
   const before = diamonds();
@@ -179,7 +179,7 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, section: HangUpLO.store.length }));
-  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  CanyonProxy.Ins.GetCanyonInfoRequest();
   await game.pass(1);
   await fightOn(game);
   await game.pass(4);
@@ -221,7 +221,7 @@ test('who reloads before the end of his last fight is paid when he comes back, o
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 28, section: HangUpLO.store.length, prizes: [[1, 1, 500]] }));
-  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  CanyonProxy.Ins.GetCanyonInfoRequest();
   await game.pass(1);
   await fightOn(game);
   await game.reload();

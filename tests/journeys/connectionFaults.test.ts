@@ -107,7 +107,7 @@ test(`a connection that is cut at any moment loses nothing and doubles nothing (
     LoginGameProxy.Ins.GetCommonInfoRequest([({ playerInfo }: GetCommonInfoR_LoginGame_S2C) => {
       market.money = [...playerInfo.playerMoney.money];
       entered = true;
-      LoginGameProxy.Ins.PingRequest({ inGame: true }, []);
+      LoginGameProxy.Ins.PingRequest({ inGame: true });
     }]);
   };
 

@@ -80,7 +80,7 @@ test('a killed host is entered anew with the same player; a new day refreshes th
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { name: '小队长' } });
   await game.host.control.run('fail', { reply: 'GetPlayerInfoR_PlayerInfo_S2C', mute: true });
-  PlayerInfoProxy.Ins.GetPlayerInfoRequest([]);
+  PlayerInfoProxy.Ins.GetPlayerInfoRequest();
   await game.pass(0.1);
   const parts = hostParts(folder);
   SocketMgr.Ins.transport = inMemory(new GameServer(parts));

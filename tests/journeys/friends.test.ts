@@ -56,7 +56,7 @@ async function holdCooked({ host: { gameServer: { game: server } }, player }: Ga
     hold(homeOf(owner).dish, player.id, server.clock.now - DAY);
     tableOf(player).homes.push(owner.id);
   });
-  FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+  FriendProxy.Ins.GetFriendPetCanInfoRequest();
 }
 
 const goldOf = ({ state }: Player): number => state.money[Currency.EPropertyTypeGold - 1]!;

@@ -248,8 +248,8 @@ function raisePet(): void {
   const pet = [...HeroModule.Ins.heroList].sort((a, b) => a.level - b.level).find(canRaise);
   if (!pet) return;
   const { uuid, level, sectionLevel } = pet;
-  if (isSectionDue(pet)) HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel }, []);
-  else HeroProxy.Ins.HeroUpGradeRequest({ uuid, level, levels: 1 }, []);
+  if (isSectionDue(pet)) HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel });
+  else HeroProxy.Ins.HeroUpGradeRequest({ uuid, level, levels: 1 });
 }
 
 /** Strikes as long as somebody stands there, and answers what has opened after a look at it. */

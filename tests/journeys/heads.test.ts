@@ -36,7 +36,7 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   await game.tap('更 换');
   expect(game.messages.at(-1)).toBe('尚未获得该头像');
   const wear = async (avatar: string): Promise<string> => {
-    PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar }, []);
+    PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar });
     await game.pass(1);
     return PlayerModule.Ins.playerInfo!.avatar;
   };

@@ -83,7 +83,7 @@ test('what the host has confirmed survives its sudden end', { timeout: 2 * PATIE
   await enter();
   const { playerId } = agent.loginR!.role!;
 
-  PlayerInfoProxy.Ins.ChangeNameRequest({ name: '小灯' }, []);
+  PlayerInfoProxy.Ins.ChangeNameRequest({ name: '小灯' });
   await until(() => agent.loginGameR!.isCreated);
   await host.kill();
   await until(() => !SocketMgr.Ins.isConnecting());
@@ -93,6 +93,6 @@ test('what the host has confirmed survives its sudden end', { timeout: 2 * PATIE
 
   // It has read the tables: the second name has its price.
   const refused = vi.spyOn(SocketMgr.Ins, 'showError').mockReturnValue();
-  PlayerInfoProxy.Ins.ChangeNameRequest({ name: '大灯' }, []);
+  PlayerInfoProxy.Ins.ChangeNameRequest({ name: '大灯' });
   await until(() => refused.mock.lastCall?.[2] === ErrorCode.NotEnough);
 });

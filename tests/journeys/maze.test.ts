@@ -47,7 +47,7 @@ test('down the hatch: stones are turned, a guard tells his price, and all of it 
     maze.stones[at]!.isTurned = true;
     return at;
   });
-  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]);
+  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest();
   await game.pass(1);
   await board().items('board')[keeper]!.tap();
   const tips = game.view('TipsView');
@@ -68,7 +68,7 @@ test('down the hatch: stones are turned, a guard tells his price, and all of it 
 test('who has fallen is woken, and two heroes change places', async () => {
   const game = await setOut();
   game.host.gameServer.game.change(() => (mazeOf(game).heroes[0]!.life = 0));
-  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]);
+  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest();
   await game.pass(1);
   const heroes = game.view('MineClearanceView').part('heroes');
   const slot = [1, 2, 3, 4, 5].find((number) => heroes.part(`pos${number}`).shows('复活'))!;
@@ -95,7 +95,7 @@ test('when nobody is left to fight, somebody is woken first', async () => {
     maze.stones[at]!.isTurned = true;
     return at;
   });
-  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]);
+  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest();
   await game.pass(1);
   await game.view('MineClearanceView').items('board')[keeper]!.tap();
   await game.view('TipsView').tap('btn_ok');

@@ -31,7 +31,7 @@ test('players have no such tools, and the host refuses their commands', async ()
   expect([GMModule.Ins.checkOpen(), game.shows('btn_gm')]).toEqual([false, false]);
   Object.assign(game.host.gameServer.game.parts, { testMode: false });
   const extra = JSON.stringify({ rewards: `[[3, ${ITEM.heroSection}, 10000]]` });
-  TestProxy.Ins.MakeTestOperRequest({ cmd: 'AddRewards', extra }, []);
+  TestProxy.Ins.MakeTestOperRequest({ cmd: 'AddRewards', extra });
   await game.pass(1);
   expect([owned(game), BagModule.Ins.getItemNumByID(ITEM.heroSection), game.messages.at(-1)]).toEqual([0, 0, '当前无法进行该操作']);
   const { settings } = game.host;

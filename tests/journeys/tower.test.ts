@@ -20,7 +20,7 @@ async function enter(id: number): Promise<{ game: Game; tower: ChampionView }> {
   await game.tap('gp_start');
   await game.pass(1);
   game.host.gameServer.game.change(() => Object.assign(game.player.part('Champion', () => ({ id: 1, rewards: [] as number[] })), { id }));
-  ChampionProxy.Ins.GetChampionInfoRequest([]);
+  ChampionProxy.Ins.GetChampionInfoRequest();
   await game.pass(1);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').item('list', '荣耀之塔').tap('img_bg');

@@ -153,7 +153,7 @@ test('a star takes another toy, but neither the one that gets it nor one that so
     return game.view('ToyUpStarView').items('listCost')[0]!.label('costNum');
   };
   const wear = async (place: number) => {
-    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: spare().uuid, heroUuid: formationHeroes(player)[place]!.uuid }, []);
+    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: spare().uuid, heroUuid: formationHeroes(player)[place]!.uuid });
     await game.pass(1);
   };
   expect([spare().num, await price()]).toEqual([3, '2/1']);
@@ -163,7 +163,7 @@ test('a star takes another toy, but neither the one that gets it nor one that so
   expect(await price()).toBe('0/1');
   await game.view('ToyUpStarView').tap('升 星');
   expect(game.messages.at(-1)).toBe('道具不足');
-  HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: toysOf(player).all.find(({ code, heroUuid }) => code === ROCKET && heroUuid)!.uuid }, []);
+  HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: toysOf(player).all.find(({ code, heroUuid }) => code === ROCKET && heroUuid)!.uuid });
   await game.pass(1);
   await game.view('ToyUpStarView').tap('升 星');
   await game.pass(2);

@@ -7,12 +7,12 @@ type Records = Record<string, unknown>;
 type ClassOf<R> = R extends readonly [number, infer C] ? C : R;
 type Given<R> = ClassOf<R> extends new (values?: infer V) => object ? NonNullable<V> : never;
 
-/** `GetChatListRequest(record, args)`; a request without fields takes only the argument list. */
+/** `GetChatListRequest(record, args)`; a request without fields takes only `args`, which its answer gets with the reply. */
 type Requests<R extends Records> = {
   [K in keyof R & string as K extends `${infer Name}_${string}_C2S` ? `${Name}Request` : never]: [
     keyof Given<R[K]>,
-  ] extends [never] ? (args: unknown[]) => void
-    : (message: Given<R[K]>, args: unknown[]) => void;
+  ] extends [never] ? (args?: unknown[]) => void
+    : (message: Given<R[K]>, args?: unknown[]) => void;
 };
 
 /** `GetChatListR`: a message without its module and direction. */
@@ -69,10 +69,10 @@ export function BaseProxy<R extends Records>(define: ModuleDefinition & { readon
   for (const { id, name, record } of define.messages) {
     if (!record.name.endsWith('_C2S')) continue;
     const request = record.fields.length
-      ? function(this: Proxy, message: object, args: unknown[]) {
+      ? function(this: Proxy, message: object, args: unknown[] = []) {
         this._send(id, message, args);
       }
-      : function(this: Proxy, args: unknown[]) {
+      : function(this: Proxy, args: unknown[] = []) {
         this._send(id, null, args);
       };
     Object.defineProperty(Proxy.prototype, `${name}Request`, { value: request });

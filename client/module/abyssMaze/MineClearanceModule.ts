@@ -41,7 +41,7 @@ export class MineClearanceModule extends BaseModule<Events> {
   #info: Info | null = null;
   /** How things stand after a fight that the player still sees. */
   #after: Info | null = null;
-  readonly #state = new AskWhenOpen(Module.AbyssMaze, () => AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.AbyssMaze, () => AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest());
 
   getModuleData(): Info | null {
     return this.#info;

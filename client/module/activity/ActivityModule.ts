@@ -87,7 +87,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, () => this.#itemsChanged());
     keepPopUpsApart(this.needs);
     this.needs.every(1, this.#dropEnded);
-    ActivityProxy.Ins.GetActivityListRequest([]);
+    ActivityProxy.Ins.GetActivityListRequest();
   }
 
   override onExitGame(): void {
@@ -101,7 +101,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   override onUpdateData(): void {
-    ActivityProxy.Ins.GetActivityListRequest([]);
+    ActivityProxy.Ins.GetActivityListRequest();
   }
 
   // --- what the server tells
@@ -118,7 +118,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
       this.#data.delete(code);
       NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
     }
-    ActivityProxy.Ins.GetCommonActivityInfoListRequest({}, []);
+    ActivityProxy.Ins.GetCommonActivityInfoListRequest({});
     this.dispatchEvent(Event.INFOS_UPDATE);
     this.#changed();
   }
@@ -303,7 +303,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     }
     this.dispatchEvent(Event.INFO_UPDATE);
     this.#changed();
-    ActivityProxy.Ins.GetActivityListRequest([]);
+    ActivityProxy.Ins.GetActivityListRequest();
   }
 
   #adWatched(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {

@@ -127,7 +127,7 @@ export class SeasonArenaModule extends BaseModule<Events> {
 
   #fetch(): void {
     if (!UnlockMgr.Ins.checkPass(Module.SeasonArena, false).allow) return;
-    SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]);
-    SeasonArenaProxy.Ins.RefreshRequest([]);
+    SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest();
+    SeasonArenaProxy.Ins.RefreshRequest();
   }
 }

@@ -125,8 +125,8 @@ export class ServerArenaModule extends BaseModule<Events> {
   _getModuleData(withRivals = true): void {
     if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.ServerArena, false).allow) return;
     this._requiredModuleData = true;
-    ServerArenaProxy.Ins.GetServerArenaInfoRequest([]);
-    if (withRivals) ServerArenaProxy.Ins.RefreshRequest([]);
+    ServerArenaProxy.Ins.GetServerArenaInfoRequest();
+    if (withRivals) ServerArenaProxy.Ins.RefreshRequest();
   }
 
   _jumpToServerArenaView(): void {

@@ -37,7 +37,7 @@ export class BagModule extends BaseModule<BagEvents> {
   readonly #watchers = new ListenerRegistry();
 
   override onEnterGame(): void {
-    BagProxy.Ins.GetPlayerItemRequest([]);
+    BagProxy.Ins.GetPlayerItemRequest();
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Bag, openBag));
     NoticeMgr.Ins.registerCB(NoticeType.bagItemRedpoint, () => this.allItems.some(isDue), this, Module.Bag);
     NoticeMgr.Ins.setChildType(NoticeType.bagEntryRedpoint, [NoticeType.bagItemRedpoint]);

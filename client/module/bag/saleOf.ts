@@ -16,7 +16,7 @@ export function saleOf(entity: BaseEntityDataLoader): ItemAction | undefined {
     tips: i18n`卖掉${num}个${name}？`,
     rewards: [{ type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyType_Property_Enum.EPropertyTypeGold, num: price * num }],
     source: 'bagSell',
-    clickCB: (answer) => void (answer === TipsAnswer.Confirm && BagProxy.Ins.SellPropRequest({ code, num }, [])),
+    clickCB: (answer) => void (answer === TipsAnswer.Confirm && BagProxy.Ins.SellPropRequest({ code, num })),
   });
   return { text: i18n('出 售'), most: hasNum, run };
 }

@@ -8,5 +8,5 @@ import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 export function recallBattle(uuid: string, battleType: EBattleType_Battle_Enum, { statistics = false } = {}): void {
   const params = Object.assign(new BattleCustomParamsVo(), { battleType, isForStatistics: statistics });
   const clientKey = BattleModule.Ins.cacheCustomParams(params);
-  BattleProxy.Ins.BattlePlayBackRequest({ uuids: List.fromValues([uuid]), clientKey }, []);
+  BattleProxy.Ins.BattlePlayBackRequest({ uuids: List.fromValues([uuid]), clientKey });
 }

@@ -49,7 +49,7 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   /** Nobody tells when heroes who stand in saved teams grow, or dress otherwise every day. */
   refresh(): void {
-    BattleFormationProxy.Ins.GetBattleFormationInfoRequest([]);
+    BattleFormationProxy.Ins.GetBattleFormationInfoRequest();
   }
 
   // --- what the server tells
@@ -92,12 +92,12 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   /** The mode fights with it from the next battle on. */
   chooseTeam(moduleId: Module, teamId: number): void {
-    BattleFormationProxy.Ins.ChooseBattleFormationTeamRequest({ moduleId, teamId }, []);
+    BattleFormationProxy.Ins.ChooseBattleFormationTeamRequest({ moduleId, teamId });
   }
 
   /** The server gets the team back whole. */
   changeTeam(teamId: number, members: readonly HeroEntry[]): void {
-    BattleFormationProxy.Ins.ModifyBattleFormationTeamRequest({ team: { teamId, heroList: List.fromValues([...members]) } }, []);
+    BattleFormationProxy.Ins.ModifyBattleFormationTeamRequest({ team: { teamId, heroList: List.fromValues([...members]) } });
   }
 
   /** In this team he shows the growth of another hero. */

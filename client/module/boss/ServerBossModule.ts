@@ -30,7 +30,7 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
   guildInfo: Proto.GuildInfo_ServerBoss_S2C | null = null;
   /** When he moves on, unless he falls before. */
   leavesAt = 0;
-  readonly #state = new AskWhenOpen(Module.ServerBoss, () => ServerBossProxy.Ins.GetServerBossInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.ServerBoss, () => ServerBossProxy.Ins.GetServerBossInfoRequest());
 
   /** He fights where the screen has shown him. */
   override get bossRow(): BossRow | null {
@@ -77,7 +77,7 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
   }
 
   override buy(num: number, buyCount: number): void {
-    ServerBossProxy.Ins.BuyServerBossTimesRequest({ num, buyCount }, []);
+    ServerBossProxy.Ins.BuyServerBossTimesRequest({ num, buyCount });
   }
 
   getServerBossTragetCfgByBossCode(code: number): readonly BossTarget[] {

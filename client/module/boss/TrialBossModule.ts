@@ -31,7 +31,7 @@ export class TrialBossModule extends BossModule<Info> {
   protected override readonly notice = NoticeType.trailBoss;
   /** The boss that the main screen shows, the king too. */
   curBossCfg: BossRow | null = null;
-  readonly #state = new AskWhenOpen(Module.TrialBoss, () => TrialBossProxy.Ins.GetTrialBossInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.TrialBoss, () => TrialBossProxy.Ins.GetTrialBossInfoRequest());
 
   override get bossRow(): BossRow | null {
     return this.curBossCfg;
@@ -64,7 +64,7 @@ export class TrialBossModule extends BossModule<Info> {
   }
 
   override buy(num: number, buyCount: number): void {
-    TrialBossProxy.Ins.BuyTrialBossTimesRequest({ num, buyCount }, []);
+    TrialBossProxy.Ins.BuyTrialBossTimesRequest({ num, buyCount });
   }
 
   jumpToTrialBossArenaView(): void {

@@ -65,7 +65,7 @@ export class CanyonModule extends BaseModule<Events> {
   private _stageInfo: Stage | null = null;
   private _buffList = new List<number>();
   private _heroStore = new Dictionary<string, Traveller>();
-  readonly #state = new AskWhenOpen(Module.Canyon, () => CanyonProxy.Ins.GetCanyonInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.Canyon, () => CanyonProxy.Ins.GetCanyonInfoRequest());
 
   get stageInfo(): Stage | null {
     return this._stageInfo;
@@ -166,7 +166,7 @@ export class CanyonModule extends BaseModule<Events> {
 
   /** Asks what follows from a fight: once it has been seen, or when somebody comes back who left before its end. */
   settle(): void {
-    SocketMgr.Ins.once(this, () => CanyonProxy.Ins.DealBattleResultRequest([]));
+    SocketMgr.Ins.once(this, () => CanyonProxy.Ins.DealBattleResultRequest());
   }
 
   /** The journey is over, and what it has brought hasn't been paid. */

@@ -41,7 +41,7 @@ export class CanyonProxy extends BaseProxy(CanyonDefine) {
     for (const parser of EntityDataParser.Ins.getRewardFromSClientReward(clientReward).parsers) rewards.addParser(parser);
     const settle = (): void => {
       CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, settle, this);
-      CanyonProxy.Ins.DealSweepBuffRequest([]);
+      CanyonProxy.Ins.DealSweepBuffRequest();
     };
     if (rewards.length) {
       const sweepTip = i18n`扫荡结束，共通关${asked?.sweepStageNum ?? 0}关，获得以下奖励`;

@@ -128,7 +128,7 @@ export class ChampionModule extends BaseModule<Events> {
   }
 
   _getModuleData(): void {
-    ChampionProxy.Ins.GetChampionInfoRequest([]);
+    ChampionProxy.Ins.GetChampionInfoRequest();
   }
 
   _clear(): void {
@@ -144,7 +144,7 @@ export class ChampionModule extends BaseModule<Events> {
   #awaitKey(): void {
     const { recoverDt = 0 } = this._championInfo ?? {};
     if (!recoverDt) return this.#nextKey.stop();
-    this.#nextKey.later(Math.max(1, recoverDt - serverTime() + 1), () => ChampionProxy.Ins.GetChampionInfoRequest([]));
+    this.#nextKey.later(Math.max(1, recoverDt - serverTime() + 1), () => ChampionProxy.Ins.GetChampionInfoRequest());
   }
 }
 

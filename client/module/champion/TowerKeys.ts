@@ -39,7 +39,7 @@ export class TowerKeys {
 
   buy(): void {
     const { buyCount = 0 } = ChampionModule.Ins.championInfo ?? {};
-    offerAttempts(Module.Champion, buyCount, KEYS_BOUGHT, (num) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []));
+    offerAttempts(Module.Champion, buyCount, KEYS_BOUGHT, (num) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }));
   }
 
   get #item() {

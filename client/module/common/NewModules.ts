@@ -51,6 +51,6 @@ export class NewModules {
 
   addHasShowModule(id: number): void {
     this.waitToShowModule.remove(id);
-    LoginGameProxy.Ins.FinishGuideRequest({ featureId: id }, []);
+    LoginGameProxy.Ins.FinishGuideRequest({ featureId: id });
   }
 }

@@ -27,7 +27,7 @@ export class CrystalTowerModule extends BaseModule<Events> {
   }
 
   info: Info | null = null;
-  readonly #state = new AskWhenOpen(Module.CrystalTower, () => CrystalTowerProxy.Ins.GetCrystalTowerInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.CrystalTower, () => CrystalTowerProxy.Ins.GetCrystalTowerInfoRequest());
 
   override onEnterGame(): void {
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.CrystalTower, openTower));

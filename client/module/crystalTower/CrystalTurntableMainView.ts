@@ -291,6 +291,6 @@ export class CrystalTurntableMainView extends BaseView {
   }
 
   private _onExchangeBtnTouchEndHandler(): void {
-    CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(CrystalTowerModule.Ins.info?.targeted).id }, []);
+    CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(CrystalTowerModule.Ins.info?.targeted).id });
   }
 }

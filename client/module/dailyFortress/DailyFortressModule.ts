@@ -44,7 +44,7 @@ export class DailyFortressModule extends BaseModule<Events> {
   hBuyTimes = 0;
   passed: ReadonlySet<number> = new Set();
   #isKnown = false;
-  readonly #state = new AskWhenOpen(Module.DailyFortress, () => DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]));
+  readonly #state = new AskWhenOpen(Module.DailyFortress, () => DailyFortressProxy.Ins.GetDailyFortressInfoRequest());
 
   override onEnterGame(): void {
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump));
@@ -108,7 +108,7 @@ export class DailyFortressModule extends BaseModule<Events> {
   openBuyTimeView(): void {
     const { hBuyTimes: buyCount } = this;
     offerAttempts(Module.DailyFortress, buyCount, VipLO.get(PlayerModule.Ins.playerVip.vipLevel)!.fortressBuyTimes,
-      (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
+      (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }));
   }
 
   readonly #jump = (): void => this.jumpToDailyFortressView();

@@ -84,7 +84,7 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
   }
 
   #ask(): void {
-    FishTankProxy.Ins.GetFishTankClientInfoRequest([]);
+    FishTankProxy.Ins.GetFishTankClientInfoRequest();
   }
 
   // --- what the host tells

@@ -36,7 +36,7 @@ export class Cast {
     if (bait !== normalBait && BagModule.Ins.getItemNumByID(bait) <= 0) return this.#refuse(i18n('当前鱼饵不足'));
     this.#stopTimers();
     this.#retry.later(RETRY, this.start);
-    FishingProxy.Ins.FishingRequest({ times: fishingInfo!.fishTimes }, []);
+    FishingProxy.Ins.FishingRequest({ times: fishingInfo!.fishTimes });
     this.endDt = serverTime() + LONGEST_WAIT;
     return true;
   }

@@ -99,7 +99,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   }
 
   _initFishingInfo(): void {
-    FishingProxy.Ins.GetFishingSystemInfoRequest([]);
+    FishingProxy.Ins.GetFishingSystemInfoRequest();
   }
 
   // --- the cast

@@ -85,7 +85,7 @@ export class HostFishing {
     const worst = isFull ? free.at(-1) : undefined;
     const isKept = isWanted && (!worst || colorOf(worst.code) < colorOf(code));
     this.catches.push({ code, size, isKept });
-    if (isKept) FishingProxy.Ins.KeepFishRequest({ swap: worst?.uuid ?? '' }, []);
+    if (isKept) FishingProxy.Ins.KeepFishRequest({ swap: worst?.uuid ?? '' });
     else FishingProxy.Ins.SellFishRequest({ uuids: [uuid] }, [{ isSilent: true }]);
   }
 

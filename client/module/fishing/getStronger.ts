@@ -28,6 +28,6 @@ export function getStronger(): void {
     maxBuyNum: MEAL.purchases - bought,
     bottom_tips: i18n`每份恢复${MEAL.points}点体力，今天还能买${MEAL.purchases - bought}份`,
     costsOf: (num: number) => attemptCosts(Module.FishPower, bought, num),
-    buy: (num: number) => FishingProxy.Ins.BuyFishPowerRequest({ num, bought }, []),
+    buy: (num: number) => FishingProxy.Ins.BuyFishPowerRequest({ num, bought }),
   });
 }

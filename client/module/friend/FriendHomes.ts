@@ -182,7 +182,7 @@ export abstract class FriendHomes extends FriendPeople {
       maxBuyNum: powerOnSale(hams, this.buyTimes),
       bottom_tips: hams > 0 ? i18n`还有${hams}个火腿，每个恢复1点体力` : i18n`今日还可购买${powerOnSale(0, this.buyTimes)}点体力`,
       costsOf: (num: number): RewardTriple[] => powerCosts(num, hams, this.buyTimes),
-      buy: (num: number) => FriendProxy.Ins.BuyPowerRequest({ num }, []),
+      buy: (num: number) => FriendProxy.Ins.BuyPowerRequest({ num }),
     });
   }
 

@@ -78,8 +78,8 @@ export class FriendModule extends FriendHomes {
   }
 
   override onUpdateData(): void {
-    FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
-    FriendProxy.Ins.GetFriendGoodsInfoRequest([]);
+    FriendProxy.Ins.GetFriendPetCanInfoRequest();
+    FriendProxy.Ins.GetFriendGoodsInfoRequest();
   }
 
   override onExitGame(): void {
@@ -160,7 +160,7 @@ export class FriendModule extends FriendHomes {
 
   /** A friendly fight: nobody wins or loses anything. */
   spar(playerId: number): void {
-    FriendProxy.Ins.SparRequest({ playerId }, []);
+    FriendProxy.Ins.SparRequest({ playerId });
   }
 
   startBattlePvP(): void {
@@ -182,13 +182,13 @@ export class FriendModule extends FriendHomes {
   // --- what happens by itself
 
   #askForAll(): void {
-    FriendProxy.Ins.GetFriendListRequest([]);
-    FriendProxy.Ins.GetRequestListRequest([]);
-    FriendProxy.Ins.GetRecommendListRequest([]);
-    FriendProxy.Ins.GetFriendGoodsInfoRequest([]);
-    FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
-    FriendProxy.Ins.GetBlackListRequest([]);
-    FriendProxy.Ins.GetCanRecordsRequest([]);
+    FriendProxy.Ins.GetFriendListRequest();
+    FriendProxy.Ins.GetRequestListRequest();
+    FriendProxy.Ins.GetRecommendListRequest();
+    FriendProxy.Ins.GetFriendGoodsInfoRequest();
+    FriendProxy.Ins.GetFriendPetCanInfoRequest();
+    FriendProxy.Ins.GetBlackListRequest();
+    FriendProxy.Ins.GetCanRecordsRequest();
   }
 
   #registerNotices(): void {
@@ -209,8 +209,8 @@ export class FriendModule extends FriendHomes {
     }
     if (this._isFetchDisturbInfo || !UnlockMgr.Ins.checkPass(Module.FriendHome).allow) return;
     this._isFetchDisturbInfo = true;
-    FriendProxy.Ins.GetDisturbInfoRequest(new GetDisturbInfo_Friend_C2S({ playerId: this.ownId }), []);
-    FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+    FriendProxy.Ins.GetDisturbInfoRequest(new GetDisturbInfo_Friend_C2S({ playerId: this.ownId }));
+    FriendProxy.Ins.GetFriendPetCanInfoRequest();
   }
 
   #watchDishes(): void {

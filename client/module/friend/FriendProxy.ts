@@ -125,7 +125,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
   /** Whoever sends a ham also minds the player's bowl. */
   OperateFriendGoodPPush({ goodsInfo }: Proto.OperateFriendGoodP_Friend_S2C): void {
     FriendModule.Ins.updateGoods([goodsInfo]);
-    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest();
   }
 
   FakeFriendShareRResponse({ goodsList }: Proto.FakeFriendShareR_Friend_S2C): void {

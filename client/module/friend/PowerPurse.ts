@@ -29,7 +29,7 @@ export class PowerPurse {
     needs.tap(this.btn_add, () => FriendModule.Ins.openBuyPowerView());
     needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, () => this.show());
     needs.every(1, () => this._updatePowerTimeInfo(needs));
-    if ((FriendModule.Ins.powerInfo?.power ?? 0) < this.powerMax) FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+    if ((FriendModule.Ins.powerInfo?.power ?? 0) < this.powerMax) FriendProxy.Ins.GetFriendPetCanInfoRequest();
     this.show();
   }
 
@@ -57,7 +57,7 @@ export class PowerPurse {
     const { powerInfo } = FriendModule.Ins;
     if (wasRunning && this._powerRecoverLeftTime === 0 && powerInfo && powerInfo.power < this.powerMax) {
       powerInfo.power++;
-      needs.later(2, () => FriendProxy.Ins.GetFriendPetCanInfoRequest([]));
+      needs.later(2, () => FriendProxy.Ins.GetFriendPetCanInfoRequest());
     }
     this.show();
   }

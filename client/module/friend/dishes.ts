@@ -9,7 +9,7 @@ import { MOST_DISHES } from '#client/rules/friends';
 
 /** One that is ready. */
 export function eatDish({ level }: CanInfo_Friend_S2C): void {
-  const eat = (): void => FriendProxy.Ins.OpenCanRequest({ level }, []);
+  const eat = (): void => FriendProxy.Ins.OpenCanRequest({ level });
   const mess = FriendModule.Ins.getMyDisturbInfo();
   if (mess && !mess.beDisturbFlagDic.length) eat();
   else cleanHome(eat);

@@ -9,6 +9,6 @@ export function swapHams(): boolean {
     ...(friends.hasGift() ? [Operation.Take] : []),
     ...(friends.friendList.some(({ baseInfo }) => !friends.getGift(baseInfo.playerId)?.isGiven) ? [Operation.Give] : []),
   ];
-  for (const operation of operations) FriendProxy.Ins.OperateFriendGoodsRequest({ type: Goods.FriendPokeBall, operation }, []);
+  for (const operation of operations) FriendProxy.Ins.OperateFriendGoodsRequest({ type: Goods.FriendPokeBall, operation });
   return operations.length > 0;
 }

@@ -98,8 +98,8 @@ export class FriendPetModule extends PetScenes {
   }
 
   protected _getModuleData(): void {
-    FriendPetProxy.Ins.GetFriendPetInfoRequest([]);
-    FriendPetProxy.Ins.GetPetMailListRequest([]);
+    FriendPetProxy.Ins.GetFriendPetInfoRequest();
+    FriendPetProxy.Ins.GetPetMailListRequest();
   }
 
   // --- who the player is

@@ -43,7 +43,7 @@ export class GameHallModule extends BaseModule<Events> {
   }
 
   readonly #records = new Map<number, Record>();
-  readonly #state = new AskWhenOpen(Module.MiniGameMgr, () => MiniGameProxy.Ins.GetMiniGameRecordRequest({}, []));
+  readonly #state = new AskWhenOpen(Module.MiniGameMgr, () => MiniGameProxy.Ins.GetMiniGameRecordRequest({}));
 
   override onEnterGame(): void {
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.MiniGameMgr, this.#jump));

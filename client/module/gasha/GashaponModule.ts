@@ -51,7 +51,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   readonly #nextFree = this.needs.timer();
 
   override onEnterGame(): void {
-    GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
+    GashaponProxy.Ins.GetUserGashaponInfosRequest();
     const hasPresent = (entry: number): boolean => this.isFree(entry) || this.nextPresent(entry)?.isReached === true;
     NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some(hasPresent), this, Module.HeroGaCha);
     NoticeMgr.Ins.setChildType(NoticeType.gashapon, [NoticeType.gashapon1]);
@@ -66,7 +66,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   /** A new day brings new draws. */
   override onUpdateData(): void {
-    GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
+    GashaponProxy.Ins.GetUserGashaponInfosRequest();
   }
 
   getInfo(entry: number): GashaponInfo_Gashapon_S2C | null {
@@ -110,7 +110,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     if (!info) return;
     if (info.leftToday < times) return void PopMgr.Ins.show(i18n('今日次数已用完'));
     if (!this.canPay(entry, times, true)) return;
-    SocketMgr.Ins.once(this, () => GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []));
+    SocketMgr.Ins.once(this, () => GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }));
   }
 
   /** The present for many draws that comes next, and whether it can be taken. */

@@ -56,7 +56,7 @@ export class GMToolsView extends BasePanel {
     GMModule.Ins.setCommandCache(COMMAND, 'rewards', 'what', this.ed_what.string);
     GMModule.Ins.setCommandCache(COMMAND, 'rewards', 'num', this.ed_num.string);
     const rewards = JSON.stringify([[found.type, found.code, num]]);
-    TestProxy.Ins.MakeTestOperRequest({ cmd: COMMAND, extra: JSON.stringify({ rewards }) }, []);
+    TestProxy.Ins.MakeTestOperRequest({ cmd: COMMAND, extra: JSON.stringify({ rewards }) });
     this.close();
   }
 }

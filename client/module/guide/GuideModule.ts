@@ -207,7 +207,7 @@ export class GuideModule extends OpeningScenes<Events> {
     for (const flowId of this._leftFlowID) {
       if (!this.#flow(flowId).isFinish) continue;
       this.log('指引完成', flowId);
-      LoginGameProxy.Ins.FinishGuideRequest({ flowId }, []);
+      LoginGameProxy.Ins.FinishGuideRequest({ flowId });
       this.dispatchEvent(GuideModuleEventType.FlowFinish, flowId);
     }
   }

@@ -47,7 +47,7 @@ export abstract class OpeningScenes<Events extends EventsOf<Events>> extends Bas
       callback: () => {
         this._cache.openSceneRecord.add(scene);
         this.saveCacheData();
-        LoginGameProxy.Ins.FinishGuideRequest({ sceneId: scene }, []);
+        LoginGameProxy.Ins.FinishGuideRequest({ sceneId: scene });
         callback(false);
       },
     }));

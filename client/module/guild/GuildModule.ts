@@ -109,7 +109,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
 
   /** Brings all that is known of the own guild up to date. */
   getGuildBaseInfo(): void {
-    GuildProxy.Ins.GetPlayerGuildRequest([]);
+    GuildProxy.Ins.GetPlayerGuildRequest();
   }
 
   isJoinGuild(): boolean {
@@ -147,7 +147,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
   #moved(reason: number): void {
     if (this.isJoinGuild()) {
       this.#applied.clear();
-      GuildProxy.Ins.GetMemberListRequest([]);
+      GuildProxy.Ins.GetMemberListRequest();
       this.#askMore();
       if (reason === Operation.AgreeJoin) PopMgr.Ins.show(i18n`你加入了联盟${this.playerGuildDetail!.guild.name}`);
       return;
@@ -160,8 +160,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 
   #askMore(): void {
-    GuildSkillProxy.Ins.GetGuildSkillInfoRequest([]);
-    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest([]);
+    GuildSkillProxy.Ins.GetGuildSkillInfoRequest();
+    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest();
   }
 
   setMembers(members: Iterable<Proto.GuildMember_Guild_S2C>): void {
@@ -193,8 +193,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   operated(operation: number, guild: Summary | undefined): void {
     if (guild && operation === Operation.Join) this.#applied.add(guild.id);
     if (guild && operation === Operation.CancelJoin) this.#applied.delete(guild.id);
-    if ([Operation.AgreeJoin, Operation.AgreeAll, Operation.RejectJoin, Operation.RejectAll].includes(operation)) GuildProxy.Ins.GetApplyListRequest([]);
-    if (operation >= Operation.AgreeJoin && this.isJoinGuild()) GuildProxy.Ins.GetMemberListRequest([]);
+    if ([Operation.AgreeJoin, Operation.AgreeAll, Operation.RejectJoin, Operation.RejectAll].includes(operation)) GuildProxy.Ins.GetApplyListRequest();
+    if (operation >= Operation.AgreeJoin && this.isJoinGuild()) GuildProxy.Ins.GetMemberListRequest();
     const event = DONE[operation];
     if (event !== undefined) this.dispatchEvent(event, guild);
   }

@@ -11,11 +11,11 @@ export function takeActivity(): void {
   const { actNum = 0 } = GuildModule.Ins.playerGuildDetail ?? {};
   if ((nextActivity()?.num ?? Infinity) > actNum) return;
   const reached = GuildDailyActNumRewardLO.store.getValues().filter(({ num }) => num <= actNum);
-  GuildProxy.Ins.GetDailyActNumRewardRequest({ num: Math.max(...reached.map(({ num }) => num)) }, []);
+  GuildProxy.Ins.GetDailyActNumRewardRequest({ num: Math.max(...reached.map(({ num }) => num)) });
 }
 
 /** What the guild has reached together comes along. */
 export function signIn(): void {
-  if (!GuildModule.Ins.playerGuild.hasDevoted) GuildProxy.Ins.GuildDevoteRequest([]);
+  if (!GuildModule.Ins.playerGuild.hasDevoted) GuildProxy.Ins.GuildDevoteRequest();
   takeActivity();
 }

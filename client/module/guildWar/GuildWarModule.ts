@@ -86,7 +86,7 @@ export class GuildWarModule extends BaseModule<Events> {
 
   /** Without a guild, or before the war has opened, there is nothing to ask for. */
   fetch(): void {
-    if (GuildModule.Ins.isJoinGuild() && UnlockMgr.Ins.checkPass(Module.GuildWar, false).allow) GuildWarProxy.Ins.GetGuildWarInfoRequest([]);
+    if (GuildModule.Ins.isJoinGuild() && UnlockMgr.Ins.checkPass(Module.GuildWar, false).allow) GuildWarProxy.Ins.GetGuildWarInfoRequest();
   }
 
   // --- by the clock

@@ -101,7 +101,7 @@ export abstract class CampaignFight extends HangUpProgress {
   /** Begins the present wave, again if it was being fought. */
   challenge(): void {
     this.#patience.later(PATIENCE, this.challenge);
-    HangUpSystemProxy.Ins.ChallengeRequest([]);
+    HangUpSystemProxy.Ins.ChallengeRequest();
   }
 
   battleRecived(_type: number, [uuid]: string[]): void {
@@ -171,7 +171,7 @@ export abstract class CampaignFight extends HangUpProgress {
   /** The server knows better how far the player is. */
   onBattleRefused(): void {
     this.#victory.forget();
-    HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
+    HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest();
   }
 
   #report(battle: BattleVo): void {
@@ -181,13 +181,13 @@ export abstract class CampaignFight extends HangUpProgress {
     const isBoss = this.isBossBattle(sectionId, round);
     if (result !== EBattleResult_Battle_Enum.EBattleResultWin) {
       if (isBoss) this.#victory.comfort(this.challengeInfo!, battle);
-      return HangUpSystemProxy.Ins.DealBattleResultRequest({ result: result || EBattleResult_Battle_Enum.EBattleResultLose, clickNum }, []);
+      return HangUpSystemProxy.Ins.DealBattleResultRequest({ result: result || EBattleResult_Battle_Enum.EBattleResultLose, clickNum });
     }
     const livesList: { key: number; value: number }[] = [];
     entityLifeResult.foreach((key, value) => campOf(key) === EBattleSideAttack && void livesList.push({ key, value }));
     const win = { clickNum, battleUuid, livesList, deeds: writeDeeds(battle) };
     if (isBoss) this.#victory.celebrate({ sectionId, ...win }, battle);
-    else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win }, []);
+    else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win });
     reportWin(sectionId, round);
   }
 

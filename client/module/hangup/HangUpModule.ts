@@ -51,9 +51,9 @@ export class HangUpModule extends CampaignFight {
       (bus) => this.needs.add(UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView)));
     super.onEnterGame();
     this.reminder.start();
-    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
-    HangUpSystemProxy.Ins.DealOfflineHangUpRequest([]);
-    HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest();
+    HangUpSystemProxy.Ins.DealOfflineHangUpRequest();
+    HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest();
   }
 
   override onExitGame(): void {

@@ -75,7 +75,7 @@ export class VictoryReport {
 
   #send({ sectionId: _sectionId, ...win }: UnreportedWin): void {
     const result = EBattleResult_Battle_Enum.EBattleResultWin;
-    HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win }, []);
+    HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win });
   }
 
   #showResult(sectionID: number, battleVo: BattleVo): void {

@@ -45,14 +45,14 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
   override onLoad(): void {
     HandBookModule.Ins.addChapter(EEntityType_Common_Enum.EEntityTypeHero, {
-      claim: (claim) => HeroProxy.Ins.GetHeroStarHandBookPointRequest(claim, []),
-      claimRewards: (request) => HeroProxy.Ins.GetHeroStarHandBookRewardRequest(request, []),
+      claim: (claim) => HeroProxy.Ins.GetHeroStarHandBookPointRequest(claim),
+      claimRewards: (request) => HeroProxy.Ins.GetHeroStarHandBookRewardRequest(request),
     });
   }
 
   override onEnterGame(): void {
-    HeroProxy.Ins.GetHeroInfoRequest([]);
-    HeroProxy.Ins.GetHeroCommonInfoRequest([]);
+    HeroProxy.Ins.GetHeroInfoRequest();
+    HeroProxy.Ins.GetHeroCommonInfoRequest();
     this.#notices.start(this.needs);
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Hero, openHeroes));
   }
@@ -146,7 +146,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
   /** Asks for the records of heroes that may have changed since they came. */
   getLastestHeroInfo(uuids: readonly string[]): void {
-    HeroProxy.Ins.GetHeroLastestInfoRequest({ uuids }, []);
+    HeroProxy.Ins.GetHeroLastestInfoRequest({ uuids });
   }
 
   /** The main formation: position n stands at n - 1, an empty one holds an empty text. */

@@ -61,13 +61,13 @@ export class HeroArtifactModule extends BaseModule<Events> {
 
   override onLoad(): void {
     HandBookModule.Ins.addChapter(Kind.EEntityTypeHeroArtifact, {
-      claim: (claim) => HeroArtifactProxy.Ins.ActivateHeroArtifactHandbookRequest(claim, []),
+      claim: (claim) => HeroArtifactProxy.Ins.ActivateHeroArtifactHandbookRequest(claim),
       onPagesUpdate: () => this.dispatchEvent(HeroArtifactEventType.ArtifactStarPoint),
     });
   }
 
   override onEnterGame(): void {
-    HeroArtifactProxy.Ins.GetHeroArtifactInfoRequest([]);
+    HeroArtifactProxy.Ins.GetHeroArtifactInfoRequest();
   }
 
   override onExitGame(): void {

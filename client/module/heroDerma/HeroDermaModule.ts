@@ -57,12 +57,12 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
 
   override onLoad(): void {
     HandBookModule.Ins.addChapter(Kind.EEntityTypeDerma, {
-      claim: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim, []),
+      claim: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim),
     });
   }
 
   override onEnterGame(): void {
-    HeroDermaProxy.Ins.GetDermaInfosRequest([]);
+    HeroDermaProxy.Ins.GetDermaInfosRequest();
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe));
     NoticeMgr.Ins.registerCB(
       NoticeType.PLAYER_AVATAR_HEROSKIN,

@@ -51,7 +51,7 @@ export class HeroEquipModule extends BaseModule<{ [EHeroEquipEventType.EquipList
 
   private _getModuleData(): void {
     this.#isAsking = true;
-    this.needs.answer(() => EquipProxy.Ins.GetEquipInfoRequest([]), () => (this.#isAsking = false));
+    this.needs.answer(() => EquipProxy.Ins.GetEquipInfoRequest(), () => (this.#isAsking = false));
   }
 
   /** Everybody brings his own equipment along when he joins. */

@@ -47,8 +47,8 @@ export class HeroTransformModule extends BaseModule<Events> {
   override onEnterGame(): void {
     this.#notices.start(this.needs);
     for (const [module, open] of JUMPS) this.needs.add(JumpMgr.Ins.addModuleJumpConfig(module, open));
-    TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
-    TransformHeroProxy.Ins.GetTransformingHeroInfoRequest([]);
+    TransformHeroProxy.Ins.GetTransformHeroInfoRequest();
+    TransformHeroProxy.Ins.GetTransformingHeroInfoRequest();
   }
 
   override onExitGame(): void {

@@ -50,7 +50,7 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
 
   override onLoad(): void {
     HandBookModule.Ins.addChapter(Kind.EEntityTypeMagical, {
-      claim: (claim) => MagicalProxy.Ins.ActivateMagicalHandbookRequest(claim, []),
+      claim: (claim) => MagicalProxy.Ins.ActivateMagicalHandbookRequest(claim),
       onPagesUpdate: () => this.dispatchEvent(Event.MagicStarHandBookPoint),
     });
   }
@@ -67,7 +67,7 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   private _getModuleData(): void {
     if (this._requiredModuleData) return;
     this._requiredModuleData = true;
-    MagicalProxy.Ins.GetMagicalInfoRequest([]);
+    MagicalProxy.Ins.GetMagicalInfoRequest();
   }
 
   private _clear(): void {

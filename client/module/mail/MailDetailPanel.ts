@@ -100,7 +100,7 @@ export class MailDetailPanel extends BasePanel {
   }
 
   #open(): void {
-    MailProxy.Ins.ReadMailRequest({ uuid: this.uuid }, []);
+    MailProxy.Ins.ReadMailRequest({ uuid: this.uuid });
   }
 
   @linkHandler

@@ -84,7 +84,7 @@ export class MailMainPanel extends ScreenPanel {
   }
 
   #claimAll(): void {
-    if (this._quickOprFlag) MailProxy.Ins.ReadMailRequest({ uuid: ALL[this.curSelectIndex]! }, []);
+    if (this._quickOprFlag) MailProxy.Ins.ReadMailRequest({ uuid: ALL[this.curSelectIndex]! });
   }
 }
 

@@ -26,8 +26,8 @@ export class MailModule extends BaseModule<MailEvents> {
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.MailMain, () => [...this.#mails].some(isUnread), this, Module.Mail);
-    MailProxy.Ins.GetMailListRequest([]);
-    MailProxy.Ins.GetMailBlackListRequest([]);
+    MailProxy.Ins.GetMailListRequest();
+    MailProxy.Ins.GetMailBlackListRequest();
   }
 
   override onExitGame(): void {

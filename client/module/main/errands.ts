@@ -18,7 +18,7 @@ type Errand = () => void;
 /** Letters that hold nothing stay for the player to read. */
 const parcels = (): Errand[] =>
   [...MailModule.Ins.getMailList()].filter((mail) => isUnread(mail) && attachmentsOf(mail).length)
-    .map(({ uuid }) => () => MailProxy.Ins.ReadMailRequest({ uuid }, []));
+    .map(({ uuid }) => () => MailProxy.Ins.ReadMailRequest({ uuid }));
 
 /** Where an advertisement would double a dish, he eats it himself. */
 const dishes = (): Errand[] => {

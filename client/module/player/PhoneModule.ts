@@ -84,7 +84,7 @@ export abstract class PhoneModule extends BaseModule<Events> {
   /** Asks the server while the deployment offers to bind phones. */
   protected checkPhone(): void {
     if (!SDKMgr.Ins.getPerformConfig(PerformType.BindPhoneKefu, '')) return;
-    const ask = (): void => PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({}, []);
+    const ask = (): void => PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({});
     this._checkBindPhoneQualificationSchel.every(this._checkBindPhoneTime, ask);
     ask();
   }

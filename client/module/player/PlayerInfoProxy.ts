@@ -42,12 +42,12 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   ChangeAvatarRResponse(): void {
-    this.GetPlayerInfoRequest([]);
+    this.GetPlayerInfoRequest();
   }
 
   /** Whoever has asked hears that the server agreed. */
   ChangeNameRResponse({ clientCost }: Proto.ChangeNameR_PlayerInfo_S2C, [onDone]: unknown[]): void {
-    this.GetPlayerInfoRequest([]);
+    this.GetPlayerInfoRequest();
     const login = AgentMgr.Ins.loginGameR;
     if (login) login.isCreated = true;
     PopMgr.Ins.show(i18n('改名成功'));
@@ -135,7 +135,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   SureBindPhoneSuccessRResponse(): void {
-    this.GetBindPhoneCheckInfoRequest({}, []);
+    this.GetBindPhoneCheckInfoRequest({});
     openView('BindPhonePanelResult');
   }
 

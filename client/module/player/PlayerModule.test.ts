@@ -69,7 +69,7 @@ test('a card is asked for when there is none, or none that is new enough', () =>
   player.addListener(Event.onPublicPlayerInfoR, (_type, values) => answered(...values), null);
   expect(player.getPublicPlayerData(123, 0, 180, { id: 7 })).toBeNull();
   const card = { baseInfo: { playerId: 123 } } as any;
-  player.onPublicPlayer(card, ask.mock.calls[0]![1]);
+  player.onPublicPlayer(card, ask.mock.calls[0]![1]!);
   expect(answered).toHaveBeenCalledExactlyOnceWith(card, { id: 7 }, undefined);
   passTime(179);
   expect([player.getPublicPlayerData(123, 0, 180), ask.mock.calls.length]).toEqual([card, 1]);

@@ -132,7 +132,7 @@ function wornPicture(): string {
   if (!newest) UserCacheMgr.Ins.saveData(PlayerModule.AutoAvatar, { imageUrl: playerInfo.avatar });
   else if (newest !== playerInfo.avatar) {
     playerInfo.avatar = newest;
-    PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: newest }, []);
+    PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: newest });
   }
   return playerInfo.avatar;
 }

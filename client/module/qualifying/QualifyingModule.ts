@@ -151,7 +151,7 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   _getModuleData(): void {
-    QualifyingProxy.Ins.GetClientInfoRequest([]);
+    QualifyingProxy.Ins.GetClientInfoRequest();
   }
 
   _clear(): void {

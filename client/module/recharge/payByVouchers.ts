@@ -18,7 +18,7 @@ export function payByVouchers(goods: Goods, payMoney: () => void): void {
     cost: [[EEntityType_Common_Enum.EEntityTypeItem, vouchersCode, goods.price]],
     commonTips2: i18n('选择取消，则用其他方式支付'),
     clickCB: ({ type }) => {
-      if (type === TipsAnswer.Confirm) PlayerInfoProxy.Ins.PayByVouchersRequest({ goods: goods.id }, []);
+      if (type === TipsAnswer.Confirm) PlayerInfoProxy.Ins.PayByVouchersRequest({ goods: goods.id });
       else payMoney();
     },
   });

@@ -41,7 +41,7 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
   readonly #ofHeroes = new Map<string, HeroRunes>();
 
   override onEnterGame(): void {
-    RuneProxy.Ins.GetRuneInfoRequest([]);
+    RuneProxy.Ins.GetRuneInfoRequest();
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Rune, openRunes));
   }
 

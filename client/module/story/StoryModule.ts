@@ -33,7 +33,7 @@ export class StoryModule extends BaseModule<{ [StoryModuleEventType.KnownUpdate]
   remember(storyId: number): void {
     if (this.isKnown(storyId)) return;
     this.#known.add(storyId);
-    LoginGameProxy.Ins.FinishGuideRequest({ storyId }, []);
+    LoginGameProxy.Ins.FinishGuideRequest({ storyId });
     this.dispatchEvent(StoryModuleEventType.KnownUpdate, storyId);
   }
 }

@@ -30,7 +30,7 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   readonly #notices = new SummonerNotices();
 
   override onEnterGame(): void {
-    SummonerProxy.Ins.GetSummonerInfoRequest([]);
+    SummonerProxy.Ins.GetSummonerInfoRequest();
     this.#notices.start(this.needs);
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Summoner, openSummoner));
   }

@@ -35,13 +35,13 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
 
   override onLoad(): void {
     HandBookModule.Ins.addChapter(EEntityType_Common_Enum.EEntityTypeSummonerDerma, {
-      claim: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim, []),
+      claim: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim),
     });
   }
 
   override onEnterGame(): void {
     for (const { code, costs } of SummonerDermaLO.store.getValues()) if (costs.length) this._skinCostDic.setValue(code, costs);
-    SummonerDermaProxy.Ins.GetSummonerDermasRequest([]);
+    SummonerDermaProxy.Ins.GetSummonerDermasRequest();
     NoticeMgr.Ins.registerCB(NoticeType.PLAYER_AVATAR_SUMMONERSKIN, this.#hasNewHead, this, Module.SummonerDerma);
     NoticeMgr.Ins.registerCB(NoticeType.Summoner_Skin, () => this.skinCanActRedPoint, this, Module.SummonerDerma);
   }

@@ -73,10 +73,10 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
 
   /** What has opened may bring tasks. */
   #ask(): void {
-    TaskProxy.Ins.GetDailyTaskRequest([]);
-    TaskProxy.Ins.GetWeekTaskRequest([]);
-    TaskProxy.Ins.GetSecondAchievementTaskRequest([]);
-    TaskProxy.Ins.GetTaskModuleInfoRequest({ type: List.FishDaily }, []);
+    TaskProxy.Ins.GetDailyTaskRequest();
+    TaskProxy.Ins.GetWeekTaskRequest();
+    TaskProxy.Ins.GetSecondAchievementTaskRequest();
+    TaskProxy.Ins.GetTaskModuleInfoRequest({ type: List.FishDaily });
   }
 
   // --- what the server tells
@@ -160,13 +160,13 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   // --- what the player does
 
   takeReward({ code }: TaskVo): void {
-    TaskProxy.Ins.GetTaskRewardRequest({ code }, []);
+    TaskProxy.Ins.GetTaskRewardRequest({ code });
   }
 
   /** Of the day, the week and the album. What their points open is taken as soon as these have come. */
   takeAll(): void {
     for (const type of [List.Daily, List.Week, List.SecondAchievement]) {
-      if (this.getTasks(type).some(({ isDone }) => isDone)) TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []);
+      if (this.getTasks(type).some(({ isDone }) => isDone)) TaskProxy.Ins.GetTaskAllRewardRequest({ type });
       else this.takeReached(type);
     }
   }
@@ -180,12 +180,12 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   }
 
   takeLevelReward(): void {
-    TaskProxy.Ins.GetSecondAchievementLevelRewardRequest({ level: this.getReceiveLevel() }, []);
+    TaskProxy.Ins.GetSecondAchievementLevelRewardRequest({ level: this.getReceiveLevel() });
   }
 
   openBox(list: ActivityList, id: number): void {
-    if (list === List.Daily) TaskProxy.Ins.ReceieveDailyTaskBoxRewardRequest({ id }, []);
-    else TaskProxy.Ins.ReceieveWeekTaskBoxRewardRequest({ id }, []);
+    if (list === List.Daily) TaskProxy.Ins.ReceieveDailyTaskBoxRewardRequest({ id });
+    else TaskProxy.Ins.ReceieveWeekTaskBoxRewardRequest({ id });
   }
 
   /** To where the task is done. */

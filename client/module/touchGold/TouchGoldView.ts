@@ -109,7 +109,7 @@ export class TouchGoldView extends BasePanel {
     this.#statue.giveFive(() => {
       this.#isTouching = false;
       // The tap is long over: without this the next one wouldn't wait for the answer.
-      SocketMgr.Ins.once(this.btn_touch.node, () => TouchGoldHandProxy.Ins.TouchGoldRequest({ times }, []));
+      SocketMgr.Ins.once(this.btn_touch.node, () => TouchGoldHandProxy.Ins.TouchGoldRequest({ times }));
     });
   }
 }

@@ -71,7 +71,7 @@ export class touchGoldModule extends BaseModule<Events> {
   challageInfo(): void {
     if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.TouchGoldHand).allow) return;
     this._requiredModuleData = true;
-    TouchGoldHandProxy.Ins.GetTouchGoldHandInfoRequest([]);
+    TouchGoldHandProxy.Ins.GetTouchGoldHandInfoRequest();
   }
 
   jumpToTouchGoldView(): void {

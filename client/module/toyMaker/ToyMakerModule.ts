@@ -47,7 +47,7 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
   #grade = 0;
 
   override onEnterGame(): void {
-    ToyMakerProxy.Ins.GetToyMakerInfoRequest([]);
+    ToyMakerProxy.Ins.GetToyMakerInfoRequest();
     const { toyMakerCommonRedpoint: notice, GashaponAndTormaker } = NoticeType;
     NoticeMgr.Ins.registerCB(notice, () => tokenOf(ToyMakerType.Normal).hasNum > 0, this, Module.ToyMaker);
     NoticeMgr.Ins.setChildType(GashaponAndTormaker, [notice]);
@@ -74,12 +74,12 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
 
   /** Until the last grab has been answered, this does nothing. */
   grab(code: ToyMakerType, times: number): void {
-    SocketMgr.Ins.once(this, () => ToyMakerProxy.Ins.MakeRequest({ code, times }, []));
+    SocketMgr.Ins.once(this, () => ToyMakerProxy.Ins.MakeRequest({ code, times }));
   }
 
   /** Takes the present for a jar that is full of stars. */
   openJar(): void {
-    ToyMakerProxy.Ins.ReceiveGradeRewardRequest([]);
+    ToyMakerProxy.Ins.ReceiveGradeRewardRequest();
   }
 
   toyMakerCallBack(info: ToyMaker_ToyMaker_S2C, event: ToyMakerEventType.toyMaker, grabbed: Grabbed): void {

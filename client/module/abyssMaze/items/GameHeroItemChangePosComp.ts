@@ -98,7 +98,7 @@ export class GameHeroItemChangePosComp extends BaseComponent<readonly GameHeroIt
     if (to < 0 || to === from) return;
     const places = this._data.map(({ hero }) => (hero?.isAlive ? hero.uuid : ''));
     [places[from], places[to]] = [places[to] ?? '', places[from] ?? ''];
-    AbyssMazeHeroProxy.Ins.ChangePlacesRequest({ places }, []);
+    AbyssMazeHeroProxy.Ins.ChangePlacesRequest({ places });
   }
 }
 

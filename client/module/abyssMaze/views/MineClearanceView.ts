@@ -169,10 +169,10 @@ export class MineClearanceView extends BaseView {
       const tool = this.#tool;
       const isTarget = this.#isTarget(at);
       this.#tool = 0;
-      if (isTarget) AbyssMazeProxy.Ins.UseToolRequest({ tool, at }, []);
+      if (isTarget) AbyssMazeProxy.Ins.UseToolRequest({ tool, at });
       return this.#drawBoard();
     }
-    if (canTurn(maze.known, at)) AbyssMazeProxy.Ins.TurnStoneRequest({ at }, []);
+    if (canTurn(maze.known, at)) AbyssMazeProxy.Ins.TurnStoneRequest({ at });
     else if (stone.isTurned && (!isOpen(stone) || stone.event === MazeEvent.Gate)) openView('TipsView', UILayerType.View, { at });
     else if (!stone.isTurned) this.#refuse(at);
   }

@@ -10,6 +10,6 @@ export class MineFormationView extends TravellerChoicePanel {
   protected override readonly most = FORMATION_PLACES;
 
   protected override setOut(uuids: string[]): void {
-    AbyssMazeProxy.Ins.SetOutRequest({ uuids }, []);
+    AbyssMazeProxy.Ins.SetOutRequest({ uuids });
   }
 }

@@ -30,7 +30,7 @@ export class RiseView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_wait, this.close);
-    this.needs.tap(this.btn_rise, () => void (this.btn_rise.canPay() && AbyssMazeHeroProxy.Ins.RiseRequest({ uuid: this.#chosen }, [])));
+    this.needs.tap(this.btn_rise, () => void (this.btn_rise.canPay() && AbyssMazeHeroProxy.Ins.RiseRequest({ uuid: this.#chosen })));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, () => (this.#fallen.length ? this.updateView() : this.close()));
   }
 

@@ -37,7 +37,7 @@ export class TipsView extends BasePanel {
   #type: MazeEvent = MazeEvent.Nothing;
 
   override addEvents(): void {
-    this.needs.tap(this.btn_bomb, () => this.#do(() => AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Bomb, at: this.#at }, [])));
+    this.needs.tap(this.btn_bomb, () => this.#do(() => AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Bomb, at: this.#at })));
     this.needs.tap(this.btn_ok, () => this.#do(() => this.#decide()));
     this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.Scouted, (_event, [prospect]) => this.#foresee(prospect));
   }
@@ -60,7 +60,7 @@ export class TipsView extends BasePanel {
     this.btn_ok.string = hasGuard ? i18n('挑 战') : row.type === MazeEvent.Gate ? i18n('下一层') : i18n('喝 下');
     this.lb_cost.string = row.type !== MazeEvent.Gate ? '' : missing > 0 ? i18n`还差${missing}把钥匙` : i18n('没翻开的宝箱会留在这一层');
     this.prospects.dataProvider = [];
-    if (hasGuard) AbyssMazeProxy.Ins.ScoutRequest({ at }, []);
+    if (hasGuard) AbyssMazeProxy.Ins.ScoutRequest({ at });
   }
 
   #foresee({ isWon, prospects }: ScoutR_AbyssMaze_S2C): void {
@@ -78,9 +78,9 @@ export class TipsView extends BasePanel {
   }
 
   #decide(): void {
-    if (this.#type === MazeEvent.Gate) AbyssMazeProxy.Ins.OpenGateRequest([]);
-    else if (this.#type === MazeEvent.Potion) AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Potion, at: 0 }, []);
+    if (this.#type === MazeEvent.Gate) AbyssMazeProxy.Ins.OpenGateRequest();
+    else if (this.#type === MazeEvent.Potion) AbyssMazeProxy.Ins.UseToolRequest({ tool: MazeEvent.Potion, at: 0 });
     else if (MineClearanceModule.Ins.travellers.every(({ life }) => !life)) openView('RiseView');
-    else AbyssMazeProxy.Ins.StrikeRequest({ at: this.#at }, []);
+    else AbyssMazeProxy.Ins.StrikeRequest({ at: this.#at });
   }
 }

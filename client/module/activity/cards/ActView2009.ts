@@ -64,7 +64,7 @@ export class ActConfig2009 extends CardConfig {
 
   protected override askForPerks(): void {
     super.askForPerks();
-    if (UnlockMgr.Ins.checkPass(Module.DailyFortress).allow) DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]);
+    if (UnlockMgr.Ins.checkPass(Module.DailyFortress).allow) DailyFortressProxy.Ins.GetDailyFortressInfoRequest();
   }
 
   /** Whether the card still runs. */

@@ -30,6 +30,6 @@ export abstract class CardConfig implements ActConfig {
 
   /** The card has begun, or has ended: what it adds to is asked for anew. */
   protected askForPerks(): void {
-    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest();
   }
 }

@@ -62,7 +62,7 @@ export class ActViewLiveStream extends ActivityBaseView {
       this.#showRecords();
     });
     this.needs.every(1, this.#tick);
-    this.needs.every(LOOK, () => ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }, []));
+    this.needs.every(LOOK, () => ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }));
     this.needs.add(() => this.gp_records.reset());
   }
 

@@ -65,10 +65,10 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_rank, ranks('SeasonArenaRank'));
     needs.tap(this.btn_record, () => openView('SeasonArenaRecordPanel'));
     helpButton(needs, this.btn_help, Module.SeasonArena);
-    needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest([]));
+    needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest());
     needs.listen(arena, Event.InfoUpdate, onceSeen(needs, BATTLE, () => this.#drawOwn()));
     needs.listen(arena, Event.RivalsUpdate, onceSeen(needs, BATTLE, () => this.#drawRivals()));
-    needs.every(FRESH, () => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]));
+    needs.every(FRESH, () => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest());
   }
 
   override updateView(): void {
@@ -76,8 +76,8 @@ export class LocalSeasonArenaSubView extends BaseView {
     this.list.hasPlayAnimation = false;
     this.#drawRivals();
     this.#drawOwn();
-    SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]);
-    SeasonArenaProxy.Ins.RefreshRequest([]);
+    SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest();
+    SeasonArenaProxy.Ins.RefreshRequest();
   }
 
   #drawOwn(): void {
@@ -105,14 +105,14 @@ export class LocalSeasonArenaSubView extends BaseView {
     // On Monday the new season begins later in the morning.
     if (_info && !_info.isOpen) return PopMgr.Ins.show(serverWeekday(serverTime()) === 1 ? i18n('暂未开启') : i18n('赛季已经结束，周一再来'));
     if (costLoader && costLoader.hasNum < 1) return this.#buy();
-    SeasonArenaProxy.Ins.ChallengeRequest({ playerId }, []);
+    SeasonArenaProxy.Ins.ChallengeRequest({ playerId });
   }
 
   #buy(): void {
     const { _info, costLoader } = SeasonArenaModule.Ins;
     if (!_info || !costLoader) return;
     const { buyCount } = _info;
-    const buy = (num: number): void => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []);
+    const buy = (num: number): void => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount });
     offerAttempts(Module.SeasonArena, buyCount, ARENA_TICKETS.bought, buy, { type: costLoader.type, code: costLoader.code });
   }
 }

@@ -23,7 +23,7 @@ export class SeasonArenaRecordPanel extends BasePanel {
 
   override updateView(): void {
     this.#draw();
-    SeasonArenaProxy.Ins.GetBattleRecordsRequest([]);
+    SeasonArenaProxy.Ins.GetBattleRecordsRequest();
   }
 
   #draw(): void {

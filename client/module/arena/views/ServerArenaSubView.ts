@@ -91,8 +91,8 @@ export class ServerArenaSubView extends BaseView {
     this._updateMyInfo();
     this._updateSkipBtnState();
     this._updateChallengeList();
-    ServerArenaProxy.Ins.GetServerArenaInfoRequest([]);
-    ServerArenaProxy.Ins.RefreshRequest([]);
+    ServerArenaProxy.Ins.GetServerArenaInfoRequest();
+    ServerArenaProxy.Ins.RefreshRequest();
   }
 
   _updateMyInfo(): void {
@@ -142,7 +142,7 @@ export class ServerArenaSubView extends BaseView {
   }
 
   _onRefreshBtnClick(): void {
-    ServerArenaProxy.Ins.RefreshRequest([]);
+    ServerArenaProxy.Ins.RefreshRequest();
   }
 
   _onKingArenaBtnClick(): void {
@@ -151,11 +151,11 @@ export class ServerArenaSubView extends BaseView {
 
   #challenge(playerId: number): void {
     if (!ServerArenaModule.Ins.serverArenaInfo?.dailyCount) return this.#buy();
-    ServerArenaProxy.Ins.ChallengeRequest({ playerId }, []);
+    ServerArenaProxy.Ins.ChallengeRequest({ playerId });
   }
 
   #buy(): void {
     const { buyCount = 0 } = ServerArenaModule.Ins.serverArenaInfo ?? {};
-    offerAttempts(Module.ServerArena, buyCount, ARENA_TICKETS.bought, (num) => ServerArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []), TICKET);
+    offerAttempts(Module.ServerArena, buyCount, ARENA_TICKETS.bought, (num) => ServerArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }), TICKET);
   }
 }

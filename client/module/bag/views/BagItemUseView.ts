@@ -110,8 +110,8 @@ export class BagItemUseView extends BasePanel {
     const { num } = this.gp_oper;
     const chosen = this.#outcomes.find(({ isSelect }) => isSelect);
     if (!num) return PopMgr.Ins.show(i18n`${name}不足`);
-    if (chipRecipe(config)) return BagProxy.Ins.CompoundRequest({ code, num }, []);
+    if (chipRecipe(config)) return BagProxy.Ins.CompoundRequest({ code, num });
     if (this.#outcomes.some(({ isShowToggle }) => isShowToggle) && !chosen) return PopMgr.Ins.show(i18n('先选一个吧'));
-    BagProxy.Ins.UsePropRequest({ code, num, choice: choicesOf(config)[chosen?.index ?? 0]?.choice ?? 0 }, []);
+    BagProxy.Ins.UsePropRequest({ code, num, choice: choicesOf(config)[chosen?.index ?? 0]?.choice ?? 0 });
   }
 }

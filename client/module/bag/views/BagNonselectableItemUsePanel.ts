@@ -57,7 +57,7 @@ export class BagNonselectableItemUsePanel extends BasePanel {
     const { code, name, config } = this.#item;
     const { num } = this.optGroup;
     if (!num) PopMgr.Ins.show(i18n`${name}不足`);
-    else if (piecesPerWhole(config)) BagProxy.Ins.CompoundRequest({ code, num }, []);
-    else BagProxy.Ins.UsePropRequest({ code, num, choice: 0 }, []);
+    else if (piecesPerWhole(config)) BagProxy.Ins.CompoundRequest({ code, num });
+    else BagProxy.Ins.UsePropRequest({ code, num, choice: 0 });
   }
 }

@@ -25,20 +25,20 @@ export class MainFormationSelecter implements IFormationSelecter {
   }
 
   tryPutOnHero({ uuid }: Hero, pos = HeroModule.Ins.uuidListOnPos.indexOf('') + 1): void {
-    if (pos) HeroProxy.Ins.HeroPutOnRequest({ uuid, pos }, []);
+    if (pos) HeroProxy.Ins.HeroPutOnRequest({ uuid, pos });
     else PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
   }
 
   tryPutDownHero({ uuid }: Hero): void {
-    HeroProxy.Ins.HeroPutDownRequest({ uuid }, []);
+    HeroProxy.Ins.HeroPutDownRequest({ uuid });
   }
 
   tryMoveHero(uuid: string, pos: number): void {
-    HeroProxy.Ins.HeroChangeFormationRequest({ uuid, pos }, []);
+    HeroProxy.Ins.HeroChangeFormationRequest({ uuid, pos });
   }
 
   onHeroPutDown(uuid: string): void {
-    HeroProxy.Ins.HeroPutDownRequest({ uuid }, []);
+    HeroProxy.Ins.HeroPutDownRequest({ uuid });
   }
 
   onHeroHeld(uuid: string): void {

@@ -35,7 +35,7 @@ export class MultiFormationSelecter implements IFormationSelecter {
     const others = this.#members.filter((member) => member.pos !== pos);
     if (!pos && others.length === FORMATION_PLACES) return PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
     const borrower = others.find(({ originalHeroUuid }) => originalHeroUuid === uuid);
-    if (!borrower && !pos) return BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid }, []);
+    if (!borrower && !pos) return BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid });
     const place = pos ?? PLACES.find((free) => !others.some((member) => member.pos === free))!;
     const join = (team: readonly Member[]): void => this.#change([...team, new Member({ heroUuid: uuid, pos: place, originalHeroUuid: uuid })]);
     if (!borrower) return join(others);

@@ -81,7 +81,7 @@ export class TrialBossMainView extends BaseView {
   override initRunData(data?: Partial<TrialBossMainViewVo> | null): void {
     this.#module = data?.module === Module.ServerBoss && UnlockMgr.Ins.checkPass(Module.ServerBoss).allow ? Module.ServerBoss : Module.TrialBoss;
     this._initTabBar();
-    if (this.#module === Module.ServerBoss) ServerBossProxy.Ins.GetServerBossInfoRequest([]);
+    if (this.#module === Module.ServerBoss) ServerBossProxy.Ins.GetServerBossInfoRequest();
   }
 
   override addEvents(): void {
@@ -133,7 +133,7 @@ export class TrialBossMainView extends BaseView {
       return this.route_tab_bar.setIndex(MODULES.indexOf(this.#module), false);
     }
     this.#module = module;
-    if (this.#isKing) ServerBossProxy.Ins.GetServerBossInfoRequest([]);
+    if (this.#isKing) ServerBossProxy.Ins.GetServerBossInfoRequest();
     this.updateView();
   }
 
@@ -202,7 +202,7 @@ export class TrialBossMainView extends BaseView {
   #challenge(): void {
     const module = bossModuleOf(this.#module);
     if (!module.info?.times) return module.openBuyTimeView();
-    if (this.#isKing) ServerBossProxy.Ins.ChallengeServerBossRequest([]);
-    else TrialBossProxy.Ins.ChallengeTrialBossRequest([]);
+    if (this.#isKing) ServerBossProxy.Ins.ChallengeServerBossRequest();
+    else TrialBossProxy.Ins.ChallengeTrialBossRequest();
   }
 }

@@ -57,7 +57,7 @@ export class CanyonBattleView extends BaseView implements BattleShell {
     needs.tap(this.btn_formation, () => openView('CanyonFormationView'));
     needs.tap(this.btn_heroes, () => openView('CanyonHeroBagView'));
     needs.tap(this.btn_buffs, () => openView('CanyonBuffListView'));
-    needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest([]));
+    needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest());
     needs.tap(this.btn_sweep, () => CanyonProxy.Ins.SweepRequest([{ sweepStageNum: this.#skippable }]));
     needs.tap(this.btn_fight, this.#goOn);
     needs.tapItem(this.way, (_node, index) => void (this.way.dataProvider[index]?.state === 'here' && this.#showEnemies()));
@@ -114,7 +114,7 @@ export class CanyonBattleView extends BaseView implements BattleShell {
   /** Gifts come first. */
   #goOn(): void {
     if (CanyonModule.Ins.challenge?.offer.length) CanyonModule.Ins.offerGifts();
-    else if (!BattleMgr.Ins.isBusy(BATTLE)) CanyonProxy.Ins.ChallengeRequest([]);
+    else if (!BattleMgr.Ins.isBusy(BATTLE)) CanyonProxy.Ins.ChallengeRequest();
   }
 
   /** On Sunday the journey is over, also for those who are in the camp at midnight. */
@@ -147,7 +147,7 @@ export class CanyonBattleView extends BaseView implements BattleShell {
       creeps,
       fightCapacity: powerOf(creeps),
       rewards: stagePrizes(stage, section).map(([type, code, num]) => ({ type, code, num })),
-      challenge: () => CanyonProxy.Ins.ChallengeRequest([]),
+      challenge: () => CanyonProxy.Ins.ChallengeRequest(),
     });
   }
 }

@@ -11,6 +11,6 @@ export class CanyonConfirmFormationView extends TravellerChoicePanel {
   protected override readonly most = MOST_TRAVELLERS;
 
   protected override setOut(uuids: string[]): void {
-    CanyonProxy.Ins.EnterIntoRequest({ uuids, purchaseNum: CanyonModule.Ins.stageInfo?.purchaseNum ?? 0 }, []);
+    CanyonProxy.Ins.EnterIntoRequest({ uuids, purchaseNum: CanyonModule.Ins.stageInfo?.purchaseNum ?? 0 });
   }
 }

@@ -44,7 +44,7 @@ export class CanyonFormationView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_fill, () => CanyonProxy.Ins.FixHeroRequest([]));
+    this.needs.tap(this.btn_fill, () => CanyonProxy.Ins.FixHeroRequest());
     this.needs.tap(this.btn_look, this.#look);
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._onHeroListUpdateHandler);
   }
@@ -144,6 +144,6 @@ export class CanyonFormationView extends BasePanel {
   }
 
   #send(places: string[]): void {
-    CanyonHeroProxy.Ins.ChangePlacesRequest({ places }, []);
+    CanyonHeroProxy.Ins.ChangePlacesRequest({ places });
   }
 }

@@ -37,7 +37,7 @@ export class CanyonHeroBagView extends BasePanel {
       originUuid,
       getHeroInfoFunc: (uuid: string) => CanyonModule.Ins.travellerAsHero(uuid),
       heirs: this.list.dataProvider.filter(({ life }) => life).map(({ hero }) => hero.uuid),
-      inherit: (target: string) => CanyonHeroProxy.Ins.InheritRequest({ origin: originUuid, target }, []),
+      inherit: (target: string) => CanyonHeroProxy.Ins.InheritRequest({ origin: originUuid, target }),
       putDown: () => this.#sendHome(originUuid),
     });
   }
@@ -49,7 +49,7 @@ export class CanyonHeroBagView extends BasePanel {
       clickCB: ({ type }) => {
         if (type === TipsAnswer.Cancel) return;
         UIMgr.Ins.close('HeroSelectView');
-        CanyonHeroProxy.Ins.PutDownRequest({ uuid }, []);
+        CanyonHeroProxy.Ins.PutDownRequest({ uuid });
       },
     });
   }

@@ -56,7 +56,7 @@ export class CanyonSelectBuffView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.btn_ok, this.#take);
     this.needs.add(() => stopTweens(this.drop.node));
-    this.needs.tap(this.btn_quick, () => CanyonProxy.Ins.ChooseBuffByOneKeyRequest([]));
+    this.needs.tap(this.btn_quick, () => CanyonProxy.Ins.ChooseBuffByOneKeyRequest());
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, () => (CanyonModule.Ins.challenge?.offer.length ? this.#renew() : this.close()));
   }
 
@@ -115,6 +115,6 @@ export class CanyonSelectBuffView extends BaseView {
 
   #take(): void {
     const id = CanyonModule.Ins.challenge?.offer[this.#chosen];
-    if (id) CanyonProxy.Ins.ChooseBuffRequest({ id }, []);
+    if (id) CanyonProxy.Ins.ChooseBuffRequest({ id });
   }
 }

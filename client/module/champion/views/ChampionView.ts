@@ -195,7 +195,7 @@ export class ChampionView extends BaseView {
       this._blockRefreshList = true;
       this.blockTouches();
       this.needs.later(ANSWER_TIME, () => this.unblockTouches());
-      this.needs.answer(() => ChampionProxy.Ins.ChampionChallengeRequest({ id: tower.curChallengeId }, []), () => {
+      this.needs.answer(() => ChampionProxy.Ins.ChampionChallengeRequest({ id: tower.curChallengeId }), () => {
         this._blockRefreshList = false;
         this._updateFloorList();
       });

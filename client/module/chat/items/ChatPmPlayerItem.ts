@@ -109,6 +109,6 @@ export class ChatPmPlayerItem extends BaseComponent<ChatPmPlayerItemVo> {
   }
 
   #remove(): void {
-    ChatProxy.Ins.RemoveChatListRequest({ tPlayerId: this.#partner }, []);
+    ChatProxy.Ins.RemoveChatListRequest({ tPlayerId: this.#partner });
   }
 }

@@ -146,7 +146,7 @@ export class ItemDetailView extends EntityFacts {
     if (!(entity instanceof ItemDataLoader) || !entity.hasNum) return undefined;
     const { code } = entity;
     if (chipsOfNewHeroes().some((chips) => chips.item === code && canCompound(chips))) {
-      return { text: i18n('合 成'), run: () => BagProxy.Ins.CompoundRequest({ code, num: 1 }, []) };
+      return { text: i18n('合 成'), run: () => BagProxy.Ins.CompoundRequest({ code, num: 1 }) };
     }
     const button = buttonOf(entity);
     return button

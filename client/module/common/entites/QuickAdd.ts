@@ -12,5 +12,5 @@ export function offerQuickAdd(needs: Needs, button: GameButton, { type, code }: 
   const isOffered = Boolean(SDKMgr.Ins.getPerformConfig(PerformType.AddResQuickly, 0)) && !SDKMgr.Ins.getPerformConfig(PerformType.LockGM, 0);
   button.node.active = isOffered;
   const extra = JSON.stringify({ rewards: `[[${type}, ${code}, ${GIFT}]]` });
-  if (isOffered) needs.tap(button, () => TestProxy.Ins.MakeTestOperRequest({ cmd: 'AddRewards', extra }, []));
+  if (isOffered) needs.tap(button, () => TestProxy.Ins.MakeTestOperRequest({ cmd: 'AddRewards', extra }));
 }

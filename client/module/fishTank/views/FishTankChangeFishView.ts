@@ -62,11 +62,11 @@ export class FishTankChangeFishView extends BasePanel {
     this.fish_list.dataProvider = free.map((fish) => ({
       fish,
       isCurrent: false,
-      press: () => FishTankProxy.Ins.PutInFishTankRequest({ heroUuid, pos, uuid: fish.uuid }, []),
+      press: () => FishTankProxy.Ins.PutInFishTankRequest({ heroUuid, pos, uuid: fish.uuid }),
     }));
   }
 
   #takeOut(uuid: string): void {
-    FishTankProxy.Ins.TakeOutFishTankRequest({ heroUuid: this.#data.heroUuid, uuid }, []);
+    FishTankProxy.Ins.TakeOutFishTankRequest({ heroUuid: this.#data.heroUuid, uuid });
   }
 }

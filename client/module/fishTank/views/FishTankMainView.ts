@@ -155,7 +155,7 @@ export class FishTankMainView extends BasePanel {
   #upgrade(): void {
     const row = FishingBoxUpgradeLO.get(this.#level);
     if (!row?.nextLevel || !EntityDataLoader.Ins.checkEnough(row.costs.triples, true)) return;
-    FishTankProxy.Ins.FishTankUpGradeRequest({ heroUuid: this.#data!.heroUuid, level: this.#level }, []);
+    FishTankProxy.Ins.FishTankUpGradeRequest({ heroUuid: this.#data!.heroUuid, level: this.#level });
   }
 
   get #fish(): readonly FishVo[] {

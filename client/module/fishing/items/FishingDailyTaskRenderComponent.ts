@@ -68,7 +68,7 @@ export class FishingDailyTaskRenderComponent extends ListItemRenderComponent<Tas
       cb: true,
       source: 'FishingDailyTask',
       clickCB: ({ type }: { type: TipsAnswer }) => {
-        if (type === TipsAnswer.Confirm && EntityDataLoader.Ins.checkEnough(cost, true)) TaskProxy.Ins.ReplaceFishTaskRequest({ code }, []);
+        if (type === TipsAnswer.Confirm && EntityDataLoader.Ins.checkEnough(cost, true)) TaskProxy.Ins.ReplaceFishTaskRequest({ code });
       },
     });
   }

@@ -72,7 +72,7 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
   }
 
   onBtnActiveTap(): void {
-    FishingProxy.Ins.ActivateFishHandBookRequest({ code: this.data.code }, []);
+    FishingProxy.Ins.ActivateFishHandBookRequest({ code: this.data.code });
   }
 
   get #isKnown(): boolean {

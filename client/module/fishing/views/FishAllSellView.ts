@@ -54,7 +54,7 @@ export class FishAllSellView extends BasePanel {
 
   #sell(): void {
     if (!this.#sold.length) return;
-    FishingProxy.Ins.SellFishRequest({ uuids: this.#sold.map(({ uuid }) => uuid) }, []);
+    FishingProxy.Ins.SellFishRequest({ uuids: this.#sold.map(({ uuid }) => uuid) });
     this.close();
   }
 }

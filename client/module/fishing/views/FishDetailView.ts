@@ -93,7 +93,7 @@ export class FishDetailView extends BasePanel {
 
   #keep(): void {
     if (this.#isFull) openView('FishingBoxChangeView');
-    else FishingProxy.Ins.KeepFishRequest({ swap: '' }, []);
+    else FishingProxy.Ins.KeepFishRequest({ swap: '' });
   }
 
   /** Out of the water and into the arms. */

@@ -48,7 +48,7 @@ export class FishingBaitItem extends ListItemRenderComponent<ItemLO> {
 
   onBtnUseTap(): void {
     if (FishingModule.Ins.fishingInfo?.bait === this.data.id) return;
-    if (this.#isThere) FishingProxy.Ins.ChangeBaitRequest({ bait: this.data.id }, []);
+    if (this.#isThere) FishingProxy.Ins.ChangeBaitRequest({ bait: this.data.id });
     else openView('FishingBaitShopView');
   }
 

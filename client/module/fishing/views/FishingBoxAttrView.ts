@@ -105,7 +105,7 @@ export class FishingBoxAttrView extends BasePanel {
     // The best one is shown unless somebody else was chosen.
     CommonModule.Ins.showCommonTip({
       commonTips: i18n`把${FishLO.get(fish.code)!.name}卖了，换${fishPrice(fish, FishingModule.Ins.attributes)}渔币吗？`,
-      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && FishingProxy.Ins.SellFishRequest({ uuids: [fish.uuid] }, [])),
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && FishingProxy.Ins.SellFishRequest({ uuids: [fish.uuid] })),
     });
   }
 }

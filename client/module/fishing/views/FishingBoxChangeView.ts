@@ -49,7 +49,7 @@ export class FishingBoxChangeView extends BasePanel {
     this.list_fish.dataProvider = FishingModule.Ins.box.free.sort(byWorth).reverse().slice(0, CHOICE).map((fish) => ({
       fish,
       text: i18n('换 它'),
-      press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }, []),
+      press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }),
     }));
   }
 

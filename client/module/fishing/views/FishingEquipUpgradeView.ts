@@ -159,7 +159,7 @@ export class FishingEquipUpgradeView extends BasePanel {
   }
 
   #save(): void {
-    if (this._fishEquipInfo?.refreshAttr.length) FishingProxy.Ins.SaveFishEquipRequest({ code: this._fishEquipInfo.code }, []);
+    if (this._fishEquipInfo?.refreshAttr.length) FishingProxy.Ins.SaveFishEquipRequest({ code: this._fishEquipInfo.code });
   }
 
   // --- the level
@@ -183,7 +183,7 @@ export class FishingEquipUpgradeView extends BasePanel {
     const next = gearRow(code, level + 1);
     if (!next) return;
     if (!isGearTaskDone(next, FishingModule.Ins.landed)) return PopMgr.Ins.show(i18n('先完成上面的小目标'));
-    if (EntityDataLoader.Ins.checkEnough(next.costs, true)) FishingProxy.Ins.UpGradeFishEquipRequest({ code, level }, []);
+    if (EntityDataLoader.Ins.checkEnough(next.costs, true)) FishingProxy.Ins.UpGradeFishEquipRequest({ code, level });
   }
 }
 

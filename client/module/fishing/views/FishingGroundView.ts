@@ -70,7 +70,7 @@ export class FishingGroundView extends BasePanel {
     const { fishingInfo, waitingFishing } = FishingModule.Ins;
     if (unlockLevel > (fishingInfo?.fishingLevel ?? 0)) return PopMgr.Ins.show(i18n`渔夫${unlockLevel}级后解锁`);
     if (waitingFishing) return PopMgr.Ins.show(i18n('先把这条鱼钓完吧'));
-    if (id !== fishingInfo?.sceneId) FishingProxy.Ins.ChangeGroundRequest({ sceneId: id }, []);
+    if (id !== fishingInfo?.sceneId) FishingProxy.Ins.ChangeGroundRequest({ sceneId: id });
     this.close();
   }
 }

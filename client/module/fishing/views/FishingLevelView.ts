@@ -42,7 +42,7 @@ export class FishingLevelView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_break, () => FishingProxy.Ins.FishingBreakthroughRequest({ fishingLevel: FishingModule.Ins.fishingInfo!.fishingLevel }, []));
+    this.needs.tap(this.btn_break, () => FishingProxy.Ins.FishingBreakthroughRequest({ fishingLevel: FishingModule.Ins.fishingInfo!.fishingLevel }));
     this.needs.listen(FishingModule.Ins, FishingEventType.FishingInfoUpdate, this.updateView);
   }
 

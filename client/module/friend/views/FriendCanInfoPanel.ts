@@ -143,7 +143,7 @@ export class FriendCanInfoPanel extends BasePanel {
       commonTips: i18n('放弃后料理归还主人，消耗的体力不退还。确定放弃吗？'),
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm) return;
-        FriendProxy.Ins.GiveUpCanRequest({ level }, []);
+        FriendProxy.Ins.GiveUpCanRequest({ level });
         this.close();
       },
     });
@@ -160,7 +160,7 @@ export class FriendCanInfoPanel extends BasePanel {
       costTips: (price) => i18n`花费${price}立即享用该料理`,
       clickCB: (answer) => {
         if (answer.type !== TipsAnswer.Confirm) return;
-        FriendProxy.Ins.OpenCanRequest({ level }, []);
+        FriendProxy.Ins.OpenCanRequest({ level });
         this.close();
       },
     });

@@ -89,7 +89,7 @@ export class FriendMainSubView extends BaseView {
   override initRunData(): void {
     this.btn_clear.node.active = false;
     this._gp_search.active = false;
-    FriendProxy.Ins.GetFriendListRequest([]);
+    FriendProxy.Ins.GetFriendListRequest();
   }
 
   override addEvents(): void {
@@ -118,7 +118,7 @@ export class FriendMainSubView extends BaseView {
     needs.tap(this.btn_clear, this._cancelSearchBtnTouchEnd);
     needs.on(this.edit_search.node, InputEvent.Ended, this._onTextChangeHandler);
     needs.every(1, () => this.#tick());
-    needs.every(FRESH, () => FriendProxy.Ins.GetFriendListRequest([]));
+    needs.every(FRESH, () => FriendProxy.Ins.GetFriendListRequest());
     this.#purse.watch(needs);
     redPoint(needs, NoticeType.Friend_Record, this.btn_record.node);
   }
@@ -206,7 +206,7 @@ export class FriendMainSubView extends BaseView {
     // It leads back, whatever was searched.
     this.btn_clear.node.active = true;
     this.updateView();
-    if (idOrName) FriendProxy.Ins.GetByPlayerIdInfoRequest({ idOrName }, []);
+    if (idOrName) FriendProxy.Ins.GetByPlayerIdInfoRequest({ idOrName });
     else PopMgr.Ins.show(i18n('该玩家不存在，请重新输入'));
   }
 
@@ -236,7 +236,7 @@ export class FriendMainSubView extends BaseView {
   }
 
   onBtnRefreshTap(): void {
-    if (this.btn_refresh.canPay()) FriendProxy.Ins.RefreshRecommendListRequest([]);
+    if (this.btn_refresh.canPay()) FriendProxy.Ins.RefreshRecommendListRequest();
   }
 
   onBtnRecordTap(): void {

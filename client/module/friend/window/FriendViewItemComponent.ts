@@ -166,7 +166,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
     const gift = this.#gift;
     if (gift?.isGiven && !gift.canTake) return PopMgr.Ins.show(i18n('今天已经送过了，明天再来吧'));
     const operation = gift?.canTake ? Operation.Take : Operation.Give;
-    FriendProxy.Ins.OperateFriendGoodsRequest({ type: FriendGoodsType_Friend_Enum.FriendPokeBall, operation, friendId: this.#info.playerId }, []);
+    FriendProxy.Ins.OperateFriendGoodsRequest({ type: FriendGoodsType_Friend_Enum.FriendPokeBall, operation, friendId: this.#info.playerId });
   }
 
   onBtnCaptureTap(): void {

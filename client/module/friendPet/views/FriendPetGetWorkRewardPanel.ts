@@ -20,8 +20,8 @@ import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 export function fetchPay(): boolean {
   const { endWorkList, petInfos } = FriendPetModule.Ins;
   const isWorking = [...petInfos].some((pet) => FriendPetModule.Ins.payOf(pet) > 0);
-  if (endWorkList.length) FriendPetProxy.Ins.GetWorkRewardsRequest({}, []);
-  if (isWorking) FriendPetProxy.Ins.GetCurWorkRewardsRequest({}, []);
+  if (endWorkList.length) FriendPetProxy.Ins.GetWorkRewardsRequest({});
+  if (isWorking) FriendPetProxy.Ins.GetCurWorkRewardsRequest({});
   return endWorkList.length > 0 || isWorking;
 }
 

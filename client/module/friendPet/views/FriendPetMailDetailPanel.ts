@@ -74,11 +74,11 @@ export class FriendPetMailDetailPanel extends BasePanel {
     const record = this.#record;
     if (mail) {
       const isVague = FriendPetUtil.getMailShowPlayerInfo(mail, FriendPetUtil.getMailShowPlayerType(mail)).info === null;
-      if (mail.status === Status.Unread || isVague) FriendPetProxy.Ins.ReadPetMailRequest({ uuid }, []);
+      if (mail.status === Status.Unread || isVague) FriendPetProxy.Ins.ReadPetMailRequest({ uuid });
       this.#showMail(mail);
     } else if (record) {
       if (record.isRead) this.#showRecord(record);
-      else FriendProxy.Ins.ReadCanRecordRequest({ uuid }, []);
+      else FriendProxy.Ins.ReadCanRecordRequest({ uuid });
     }
   }
 
@@ -150,7 +150,7 @@ export class FriendPetMailDetailPanel extends BasePanel {
   }
 
   #delete(): void {
-    if (this.#kind === Kind.PetMail) FriendPetProxy.Ins.DelPetMailRequest({ uuid: this.#uuid }, []);
+    if (this.#kind === Kind.PetMail) FriendPetProxy.Ins.DelPetMailRequest({ uuid: this.#uuid });
     else askToDeleteRecords(() => this.close());
   }
 

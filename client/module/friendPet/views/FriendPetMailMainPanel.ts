@@ -60,7 +60,7 @@ export class FriendPetMailMainPanel extends ScreenPanel {
     this._firstUpdate = true;
     setSignedTabs(this.bottomTabbar, [PetMail, CanRecord], TABS);
     this.bottomTabbar.setIndex(data?.task_view ?? PetMail);
-    FriendPetProxy.Ins.GetPetMailListRequest([]);
+    FriendPetProxy.Ins.GetPetMailListRequest();
     this.pet_mail_list_item.hasPlayAnimation = false;
     this._firstUpdate = true;
   }
@@ -70,7 +70,7 @@ export class FriendPetMailMainPanel extends ScreenPanel {
     this.curSelectIndex = tab;
     this.titleLb.string = i18n(TABS[tab].text);
     if (tab === PetMail) this._updateMailList();
-    else FriendProxy.Ins.GetCanRecordsRequest([]);
+    else FriendProxy.Ins.GetCanRecordsRequest();
   }
 
   _updateMailList(): void {
@@ -99,12 +99,12 @@ export class FriendPetMailMainPanel extends ScreenPanel {
   onBtnGetAllTap(): void {
     if (!this._quickOprFlag) return;
     if (this.curSelectIndex === PetMail) FriendPetProxy.Ins.ReadPetMailRequest({ uuid: '' }, [{ readAll: true }]);
-    else FriendProxy.Ins.ReadCanRecordRequest({}, []);
+    else FriendProxy.Ins.ReadCanRecordRequest({});
   }
 
   onBtnDeleteAllTap(): void {
-    if (this.curSelectIndex === CanRecord) FriendProxy.Ins.DelCanRecordRequest([]);
-    else if (this.pet_mail_list_item.dataProvider.length) FriendPetProxy.Ins.DelPetMailRequest({ uuid: '' }, []);
+    if (this.curSelectIndex === CanRecord) FriendProxy.Ins.DelCanRecordRequest();
+    else if (this.pet_mail_list_item.dataProvider.length) FriendPetProxy.Ins.DelPetMailRequest({ uuid: '' });
   }
 }
 
@@ -114,7 +114,7 @@ export function askToDeleteRecords(done: () => void): void {
     commonTips: i18n('料理记录只能全部删除，确定要清空吗？'),
     clickCB: ({ type }) => {
       if (type !== TipsAnswer.Confirm) return;
-      FriendProxy.Ins.DelCanRecordRequest([]);
+      FriendProxy.Ins.DelCanRecordRequest();
       done();
     },
   });

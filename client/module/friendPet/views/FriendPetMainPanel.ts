@@ -128,7 +128,7 @@ export class FriendPetMainPanel extends ScreenPanel {
   override updateView(data: PetHousehold): void {
     this.#data = data;
     const { isOwn, playerId } = data;
-    if (UnlockMgr.Ins.checkPass(Module.FriendPet).allow) FriendPetProxy.Ins.GetFriendPetInfoRequest([]);
+    if (UnlockMgr.Ins.checkPass(Module.FriendPet).allow) FriendPetProxy.Ins.GetFriendPetInfoRequest();
     this.title_tip_01.string = isOwn ? i18n('我的主人') : i18n('他的主人');
     this.title_tip_02.string = isOwn ? i18n('我的萌宠') : i18n('他的萌宠');
     const owner = isOwn ? PlayerModule.Ins.playerInfo : PlayerModule.Ins.getPublicPlayerData(playerId, 0, 180, null, this)?.baseInfo;
@@ -299,7 +299,7 @@ export class FriendPetMainPanel extends ScreenPanel {
     const { playerId, name } = this.#pet!.baseInfo;
     CommonModule.Ins.showCommonTip({
       commonTips: i18n`放${name}回家？他还没交的工钱会留给您。`,
-      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && FriendPetProxy.Ins.ReleasePetRequest({ playerId }, [])),
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && FriendPetProxy.Ins.ReleasePetRequest({ playerId })),
     });
   }
 }

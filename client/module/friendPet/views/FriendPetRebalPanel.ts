@@ -61,7 +61,7 @@ export class FriendPetRebalPanel extends BasePanel {
 
   _onChallengeBtnClick(): void {
     if (!FriendModule.Ins.isPowerEnough(FriendPetModule.Ins.arrestPowerCost) || !FriendPetModule.Ins.master) return;
-    FriendPetProxy.Ins.RebelRequest([]);
+    FriendPetProxy.Ins.RebelRequest();
     this.close();
   }
 }

@@ -32,7 +32,7 @@ export class MiniGameMatch3ItemTipsPanel extends BasePanel {
     this.icon.source = `miniGameMatch3/ui/${picture}`;
     this.lb_what.string = i18n(what);
     const before = GameHallModule.Ins.itemsFor(Game.Match3);
-    const offer = offerForAd(this.needs, 'match3UseItem', () => MiniGameProxy.Ins.GetMiniGameRecordRequest({ itemFor: Game.Match3 }, []));
+    const offer = offerForAd(this.needs, 'match3UseItem', () => MiniGameProxy.Ins.GetMiniGameRecordRequest({ itemFor: Game.Match3 }));
     this.needs.tap(this.btn_get_ad, offer);
     this.needs.tap(this.btn_get_share, offer);
     this.needs.tap(this.btn_cancel, this.close);

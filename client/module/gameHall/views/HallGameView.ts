@@ -38,7 +38,7 @@ export abstract class HallGameView extends BaseView {
   protected over(run: Run<LevelGame>): void {
     this.needs.later(GLANCE, () => {
       if (!run.game.hasWon) return this.#showResult(false);
-      this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: run.record }, []), this.close);
+      this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: run.record }), this.close);
     });
   }
 

@@ -24,6 +24,6 @@ export class MiniGameRankView extends BasePanel {
       this.own.data = own;
       this.own.node.active = true;
     });
-    MiniGameProxy.Ins.GetRankListRequest({ type }, []);
+    MiniGameProxy.Ins.GetRankListRequest({ type });
   }
 }

@@ -142,7 +142,7 @@ export class GashaponMainView extends BaseView {
 
   #takePresent(): void {
     const { row, isReached } = GashaponModule.Ins.nextPresent(PET_SHOP)!;
-    if (isReached) GashaponProxy.Ins.GetTimesRewardsRequest({ id: row.id }, []);
+    if (isReached) GashaponProxy.Ins.GetTimesRewardsRequest({ id: row.id });
     else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: row.rewards });
   }
 

@@ -22,11 +22,11 @@ export class GuildApplicantListView extends GuildBasePanel {
     needs.tap(this.btn_agreeAll, () => this.#decide(Operation.AgreeAll));
     needs.tap(this.btn_rejectAll, () => this.#decide(Operation.RejectAll));
     needs.listen(this.guild, Event.GetApplyListRResponse, this.updateView);
-    needs.listen(this.guild, Event.GetPlayerGuildRResponse, () => GuildProxy.Ins.GetApplyListRequest([]));
+    needs.listen(this.guild, Event.GetPlayerGuildRResponse, () => GuildProxy.Ins.GetApplyListRequest());
   }
 
   override initRunData(): void {
-    GuildProxy.Ins.GetApplyListRequest([]);
+    GuildProxy.Ins.GetApplyListRequest();
   }
 
   override updateView(): void {

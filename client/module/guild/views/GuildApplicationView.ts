@@ -48,8 +48,8 @@ export class GuildApplicationView extends GuildBasePanel {
   override initRunData(): void {
     this.#selected = 0;
     this.input_search.string = '';
-    GuildProxy.Ins.GetApplyGuildRequest([]);
-    GuildProxy.Ins.GetGuildListRequest([]);
+    GuildProxy.Ins.GetApplyGuildRequest();
+    GuildProxy.Ins.GetGuildListRequest();
   }
 
   override updateView(): void {
@@ -91,8 +91,8 @@ export class GuildApplicationView extends GuildBasePanel {
 
   #search(): void {
     const text = this.input_search.string.trim();
-    if (text) GuildProxy.Ins.SearchGuildRequest({ text }, []);
-    else GuildProxy.Ins.GetGuildListRequest([]);
+    if (text) GuildProxy.Ins.SearchGuildRequest({ text });
+    else GuildProxy.Ins.GetGuildListRequest();
   }
 
   #enter(): void {

@@ -93,7 +93,7 @@ export class GuildCreationView2 extends FlagPanel {
   #send(request: CreateGuild_Guild_C2S): void {
     if (!this.#isAsking || !this.#passed.name || !this.#passed.notice) return;
     this.#isAsking = false;
-    if (EntityDataLoader.Ins.checkEnough(costOf(), false)) GuildProxy.Ins.CreateGuildRequest(request, []);
+    if (EntityDataLoader.Ins.checkEnough(costOf(), false)) GuildProxy.Ins.CreateGuildRequest(request);
     else PopMgr.Ins.show(i18n('道具不足'));
   }
 

@@ -20,7 +20,7 @@ export class GuildLogView extends GuildBasePanel {
   }
 
   override initRunData(): void {
-    GuildProxy.Ins.GetGuildActionLogLRequest([]);
+    GuildProxy.Ins.GetGuildActionLogLRequest();
   }
 
   override updateView(): void {

@@ -155,7 +155,7 @@ export class GuildMainView extends GuildBaseView {
     this.boss_model.source = bossModel(boss);
     this.boss_name_lb.string = i18n(boss.name);
     this.boss_stage_lb.string = i18n`第${boss.id}位`;
-    if (this.guild.isJoinGuild() && !this.guild.bossDetail(boss.id)) GuildTranscriptProxy.Ins.GetGuildTranscriptDetailInfoRequest({ id: boss.id }, []);
+    if (this.guild.isJoinGuild() && !this.guild.bossDetail(boss.id)) GuildTranscriptProxy.Ins.GetGuildTranscriptDetailInfoRequest({ id: boss.id });
     this.#showBoss();
   }
 

@@ -103,13 +103,13 @@ export class GuildManagerCenterView extends GuildBasePanel {
     needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
     needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
-    needs.every(FRESH, () => GuildProxy.Ins.GetMemberListRequest([]));
+    needs.every(FRESH, () => GuildProxy.Ins.GetMemberListRequest());
     redPoint(needs, NoticeType.GuildApply, this.btn_apply.node);
   }
 
   override initRunData(): void {
     this.gp_menu.active = false;
-    GuildProxy.Ins.GetMemberListRequest([]);
+    GuildProxy.Ins.GetMemberListRequest();
   }
 
   override updateView(): void {

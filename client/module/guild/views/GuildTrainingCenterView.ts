@@ -112,7 +112,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   }
 
   override initRunData(): void {
-    GuildSkillProxy.Ins.GetGuildSkillInfoRequest([]);
+    GuildSkillProxy.Ins.GetGuildSkillInfoRequest();
   }
 
   override updateView(): void {
@@ -257,7 +257,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   #learn(): void {
     if (!EntityDataLoader.Ins.checkEnough(this.#costs, true)) return;
     const { professionType, type } = this.#skill!;
-    GuildSkillProxy.Ins.LearnGuildSkillRequest({ professionType, type, levels: this.#count }, []);
+    GuildSkillProxy.Ins.LearnGuildSkillRequest({ professionType, type, levels: this.#count });
   }
 
   #reset(): void {
@@ -271,7 +271,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
       tips: '忘掉这个职业学过的全部技能，原样退还：',
       rewards: paid.map(([type, code, num]) => ({ type, code, num })),
       cost: { type, code, num },
-      onReset: () => GuildSkillProxy.Ins.ResetGuildSkillRequest({ professionType }, []),
+      onReset: () => GuildSkillProxy.Ins.ResetGuildSkillRequest({ professionType }),
     });
   }
 }

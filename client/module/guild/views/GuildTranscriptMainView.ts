@@ -109,7 +109,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   }
 
   override initRunData(): void {
-    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest([]);
+    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest();
   }
 
   override updateView(): void {

@@ -49,7 +49,7 @@ export class GuildUpdateNameView extends GuildBasePanel {
     ChatModule.Ins.sensitiveCheck(name, (error, passed, _text, [request]) => {
       if (error) PopMgr.Ins.show(i18n('请求失败，请重试'));
       else if (!passed) PopMgr.Ins.show(i18n('存在敏感词汇，修改失败'));
-      else GuildProxy.Ins.ChangeNameRequest(request, []);
+      else GuildProxy.Ins.ChangeNameRequest(request);
     }, [new ChangeName_Guild_C2S({ name })]);
   }
 }

@@ -34,7 +34,7 @@ export class GuildUpdateNoticeView extends GuildBasePanel {
     ChatModule.Ins.sensitiveCheck(notice, (error, _passed, text, [request]) => {
       if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
       request.notice = text;
-      GuildProxy.Ins.SetNoticeRequest(request, []);
+      GuildProxy.Ins.SetNoticeRequest(request);
     }, [new SetNotice_Guild_C2S({ notice })]);
   }
 }

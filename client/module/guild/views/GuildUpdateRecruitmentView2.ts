@@ -40,9 +40,9 @@ export class GuildUpdateRecruitmentView2 extends FlagPanel {
   protected override confirm(): void {
     const requireFightCap = Number(this.input_require.string.trim() || 0);
     if (this.tab !== FlagTab.Condition) {
-      if (this.isOwned) GuildProxy.Ins.ChangeAvatarRequest(this.flag, []);
+      if (this.isOwned) GuildProxy.Ins.ChangeAvatarRequest(this.flag);
       else PopMgr.Ins.show(i18n('未获得'));
-    } else if (Number.isSafeInteger(requireFightCap) && requireFightCap >= 0) GuildProxy.Ins.ModifyRequireRequest({ requireFightCap }, []);
+    } else if (Number.isSafeInteger(requireFightCap) && requireFightCap >= 0) GuildProxy.Ins.ModifyRequireRequest({ requireFightCap });
     else PopMgr.Ins.show(i18n('请输入战力数值'));
   }
 }

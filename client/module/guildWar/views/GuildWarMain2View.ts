@@ -147,7 +147,7 @@ export class GuildWarMain2View extends GuildBaseView {
     if (this.#war.self?.selfEnrolled) PopMgr.Ins.show(i18n('你已经报名，今晚记得来看'));
     else if (!this.#war.self) openGuildWar();
     else if (this.#phase.status !== Status.Adjust) PopMgr.Ins.show(i18n('这一轮的阵容已经锁定，下一轮再来'));
-    else GuildWarProxy.Ins.EnrollRequest([]);
+    else GuildWarProxy.Ins.EnrollRequest();
   }
 
   /** This evening's duels; before them there are none. */

@@ -110,6 +110,6 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
   #move(route: RouteType): void {
     this.switchOperationGp(false);
     const { playerId } = this._curSelectMemberItem!.data.baseInfo!;
-    GuildWarProxy.Ins.ChangeRouteRequest({ playerId, route }, []);
+    GuildWarProxy.Ins.ChangeRouteRequest({ playerId, route });
   }
 }

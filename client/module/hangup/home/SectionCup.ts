@@ -38,7 +38,7 @@ export class SectionCup extends SubView {
   getSectionReward(): void {
     const { goal, isDue } = this;
     if (!goal) return;
-    if (isDue) HangUpSystemProxy.Ins.GetAchievementRewardsRequest({ id: goal.id }, []);
+    if (isDue) HangUpSystemProxy.Ins.GetAchievementRewardsRequest({ id: goal.id });
     else UIMgr.Ins.open(HangupRewardPreviewView, UILayerType.View, goal);
   }
 

@@ -60,7 +60,7 @@ export class HangupOfflineAddFriendView extends BasePanel {
     this.needs.listen(FriendModule.Ins, FriendEventType.GIFT_UPDATE, () => this.updateView());
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, () => this.#tick());
     this.needs.every(1, () => this.#tick());
-    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest();
   }
 
   override updateView(): void {
@@ -79,7 +79,7 @@ export class HangupOfflineAddFriendView extends BasePanel {
   }
 
   #share(): void {
-    if (FriendModule.Ins.friendList.length) FriendProxy.Ins.FakeFriendShareRequest([]);
+    if (FriendModule.Ins.friendList.length) FriendProxy.Ins.FakeFriendShareRequest();
     else PopMgr.Ins.show(i18n('还没有好友，先去认识几个邻居吧'));
   }
 }

@@ -120,7 +120,7 @@ export class HangupOfflineRewardView extends BasePanel {
 
   /** Each place has its own advertisements: who has watched another one has earned nothing here. */
   _advPlayFinish(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
-    if (ad?.ad_position === ADV_FUNTION_NAME.HangupReward) HangUpSystemProxy.Ins.GetADHangUpRewardsRequest([]);
+    if (ad?.ad_position === ADV_FUNTION_NAME.HangupReward) HangUpSystemProxy.Ins.GetADHangUpRewardsRequest();
   }
 
   _toggleCallBack(isOn: boolean): void {

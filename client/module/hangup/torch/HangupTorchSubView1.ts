@@ -119,7 +119,7 @@ export class HangupTorchSubView1 extends SubView {
   onClick(): void {
     const row = HangUpTurretLO.get(this._curClickCode)!;
     if (!EntityDataLoader.Ins.checkEnough(row.cost.triples, true, EntityGetWayType.Panel)) return;
-    const feed = (): void => HangUpSystemProxy.Ins.UseTurretRequest({ code: row.code }, []);
+    const feed = (): void => HangUpSystemProxy.Ins.UseTurretRequest({ code: row.code });
     if (!this._usingCode || this._usingCode === row.code) return feed();
     CommonModule.Ins.showCommonTip({
       commonTips: i18n`${HangUpTurretLO.get(this._usingCode)!.name}还没烧完，换成${row.name}吗？`,

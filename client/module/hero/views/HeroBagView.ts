@@ -103,7 +103,7 @@ export class HeroBagView extends BaseView {
 
   #compound({ item }: HeroChips): void {
     this._timer.later(COMPOUND_PATIENCE);
-    BagProxy.Ins.CompoundRequest({ code: item, num: 1 }, []);
+    BagProxy.Ins.CompoundRequest({ code: item, num: 1 });
   }
 
   private _bagItemUseCallBack(_type: BagModuleEventType, [reply]: [UsePropR_Bag_S2C | CompoundR_Bag_S2C]): void {

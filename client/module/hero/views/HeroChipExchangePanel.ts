@@ -68,7 +68,7 @@ export class HeroChipExchangePanel extends BasePanel {
     CommonModule.Ins.showCommonTip({
       commonTips: i18n`用${rate * num}个${nameOf(from)}转换${num}个${nameOf(to)}？`,
       clickCB: ({ type }) => {
-        if (type === TipsAnswer.Confirm) ReplacementProxy.Ins.ReplaceHeroChipRequest({ heroCode: this.#heroCode, num }, []);
+        if (type === TipsAnswer.Confirm) ReplacementProxy.Ins.ReplaceHeroChipRequest({ heroCode: this.#heroCode, num });
       },
     });
   }

@@ -47,7 +47,7 @@ export class HeroRebornPutDownPanel extends BasePanel {
   }
 
   _onClickPutDownBtn(): void {
-    HeroProxy.Ins.HeroPutDownRequest({ uuid: this.#uuid }, []);
+    HeroProxy.Ins.HeroPutDownRequest({ uuid: this.#uuid });
     this.close();
   }
 
@@ -59,8 +59,8 @@ export class HeroRebornPutDownPanel extends BasePanel {
       commonTips: i18n`${HeroDataLoader.of(hero).name}会回到1级，材料全部返还。确定重生吗？`,
       clickCB: ({ type }) => {
         if (type === TipsAnswer.Cancel) return;
-        HeroProxy.Ins.HeroRollbackRequest({ uuid: hero.uuid }, []);
-        if (hero.pos) HeroProxy.Ins.HeroPutDownRequest({ uuid: hero.uuid }, []);
+        HeroProxy.Ins.HeroRollbackRequest({ uuid: hero.uuid });
+        if (hero.pos) HeroProxy.Ins.HeroPutDownRequest({ uuid: hero.uuid });
         this.close();
       },
     });

@@ -72,7 +72,7 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
   private _onClickUseBtn(): void {
     const num = this.optGroup.num;
     if (!EntityDataLoader.Ins.checkEnough([[ITEM, this._costItemCode, num]], true)) return;
-    BagProxy.Ins.UsePropRequest({ code: this._costItemCode, num, choice: this._targetItemCode }, []);
+    BagProxy.Ins.UsePropRequest({ code: this._costItemCode, num, choice: this._targetItemCode });
   }
 
   private _bagItemUseCallBack(): void {

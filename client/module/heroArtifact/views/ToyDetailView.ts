@@ -92,7 +92,7 @@ export class ToyDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_down, () => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: this.#toy!.uuid }, []));
+    this.needs.tap(this.btn_down, () => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: this.#toy!.uuid }));
     this.needs.tap(this.btn_change, () => openView('ToySelectView', UILayerType.View, { heroUuid: this.#toy!.heroUuid }));
     this.needs.tap(this.btn_star, () => openView('ToyUpStarView', UILayerType.View, { toyInfo: this.#toy! }));
     this.needs.tap(this.btn_self, () => {
@@ -206,7 +206,7 @@ export class ToyDetailView extends BasePanel {
       code,
       isFond: this.#row!.exType > 0 && isToySpecialFor(this.#row!.code, HeroLO.get(code)!.subType),
       isWearing: this.#toy!.heroUuid === uuid,
-      give: () => HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: this.#toy!.uuid, heroUuid: uuid }, []),
+      give: () => HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: this.#toy!.uuid, heroUuid: uuid }),
     }));
   }
 

@@ -96,11 +96,11 @@ export class ToySelectView extends BasePanel {
   }
 
   protected putOn({ uuid }: ToyRecord): void {
-    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid, heroUuid: this.heroUuid }, []);
+    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid, heroUuid: this.heroUuid });
   }
 
   protected takeOff({ uuid }: ToyRecord): void {
-    HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid }, []);
+    HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid });
   }
 
   get #toy(): ToyRecord | null {

@@ -124,8 +124,8 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
     const { code } = this.#looks[this._curSelectIndex]!;
     const { uuid } = this._curHero;
     if (this._curBtnState === BtnState.Active) return this.#activate(code);
-    if (this._curBtnState === BtnState.PutOn) HeroDermaProxy.Ins.PutOnDermaRequest({ uuid, code }, []);
-    else HeroDermaProxy.Ins.PutDownDermaRequest({ uuid }, []);
+    if (this._curBtnState === BtnState.PutOn) HeroDermaProxy.Ins.PutOnDermaRequest({ uuid, code });
+    else HeroDermaProxy.Ins.PutDownDermaRequest({ uuid });
   }
 
   #activate(code: number): void {

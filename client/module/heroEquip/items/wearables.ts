@@ -33,7 +33,7 @@ export const TOY: Wearable = {
     const toy = HeroArtifactModule.Ins.getHeroArtifact(heroUuid);
     return toy && { type: Kind.EEntityTypeHeroArtifact, code: toy.code, uuid: toy.uuid };
   },
-  takeOff: (uuid) => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid }, []),
+  takeOff: (uuid) => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid }),
   canPutOn: (heroUuid) => HeroEquipModule.Ins.haveArtifactEquip(heroUuid),
   canImprove: (heroUuid) => HeroEquipModule.Ins.isArtifactCanUpStar(heroUuid),
 };
@@ -48,7 +48,7 @@ export const MAGICAL: Wearable = {
     const magical = MagicalModule.Ins.getHeroMagical(heroUuid);
     return magical && { type: Kind.EEntityTypeMagical, code: magical.code, uuid: magical.uuid };
   },
-  takeOff: (uuid) => MagicalProxy.Ins.PutDownMagicalRequest({ uuid }, []),
+  takeOff: (uuid) => MagicalProxy.Ins.PutDownMagicalRequest({ uuid }),
   canPutOn: (heroUuid) => !MagicalModule.Ins.getHeroMagical(heroUuid) && MagicalModule.Ins.isHaveNoHeroMagical(),
   canImprove: (heroUuid) => MagicalModule.Ins.isHeroMagicalHaveRed(heroUuid),
 };

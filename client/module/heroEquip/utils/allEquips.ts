@@ -45,6 +45,6 @@ export function resetEquips(heroUuid: string): void {
     tips: i18n('重置后，全部装备回到最初，返还以下材料：'),
     rewards: spent.map(([type, code, num]) => ({ type, code, num })),
     source: 'EquipReset',
-    clickCB: (answer) => void (answer === TipsAnswer.Confirm && EquipProxy.Ins.EquipRollbackRequest({ heroUuid }, [])),
+    clickCB: (answer) => void (answer === TipsAnswer.Confirm && EquipProxy.Ins.EquipRollbackRequest({ heroUuid })),
   });
 }

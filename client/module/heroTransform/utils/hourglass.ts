@@ -22,7 +22,7 @@ export function offerHourglasses(endDt: number): void {
   const most = Math.min(BagModule.Ins.getItemNumByID(code), Math.ceil((endDt - serverTime()) / seconds));
   const use = (num: number): void => {
     UIMgr.Ins.close('ItemDetailView');
-    BagProxy.Ins.UsePropRequest({ code, num, choice: 0 }, []);
+    BagProxy.Ins.UsePropRequest({ code, num, choice: 0 });
   };
   const entity = { type: Entity.EEntityTypeItem, code };
   openView('ItemDetailView', UILayerType.View, most > 0 ? { entity, right: { text: i18n('使 用'), most, run: use } } : { entity, showsWays: true });

@@ -22,6 +22,6 @@ export function watchAd(): void {
 /** Other places have their own advertisements. */
 export function shortenAfterAds(needs: Needs): void {
   needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, (_type: unknown, [ad]: [ad?: Partial<AdParams> | null]) => {
-    if (ad?.ad_position === POSITION) TransformHeroProxy.Ins.ReduceTransformingTimeByADRequest([]);
+    if (ad?.ad_position === POSITION) TransformHeroProxy.Ins.ReduceTransformingTimeByADRequest();
   });
 }

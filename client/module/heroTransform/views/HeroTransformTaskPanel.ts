@@ -25,7 +25,7 @@ export class HeroTransformTaskPanel extends BasePanel {
   /** They come with the heroes' records, and may have gone on since. */
   override updateView(): void {
     this.#show();
-    TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
+    TransformHeroProxy.Ins.GetTransformHeroInfoRequest();
   }
 
   #show(): void {

@@ -202,7 +202,7 @@ export class HeroTransformView extends BaseView {
     if (section) return PopMgr.Ins.show(i18n`通关${section}关解锁`);
     const costs = transformCosts(this.#hero!.code, step);
     if (!EntityDataLoader.Ins.checkEnough(costs)) return this._onClickAddBtn();
-    TransformHeroProxy.Ins.TransformHeroRequest({ uuid, transformLevel }, []);
+    TransformHeroProxy.Ins.TransformHeroRequest({ uuid, transformLevel });
   }
 
   #finish(uuid: string): void {

@@ -9,12 +9,12 @@ type Wearer = { heroUuid: string; teamId?: number };
 
 export function putOn({ uuid }: Magical, { heroUuid, teamId = 0 }: Wearer): void {
   if (teamId) BattleFormationModule.Ins.wear(teamId, heroUuid, 'magicalUuids', uuid);
-  else MagicalProxy.Ins.PutOnMagicalRequest({ uuid, heroUuid }, []);
+  else MagicalProxy.Ins.PutOnMagicalRequest({ uuid, heroUuid });
 }
 
 export function takeOff({ uuid }: Magical, { heroUuid, teamId = 0 }: Wearer): void {
   if (teamId) BattleFormationModule.Ins.wear(teamId, heroUuid, 'magicalUuids', '');
-  else MagicalProxy.Ins.PutDownMagicalRequest({ uuid }, []);
+  else MagicalProxy.Ins.PutDownMagicalRequest({ uuid });
 }
 
 /** The name of who wears it in everyday life; empty when nobody does. */

@@ -40,7 +40,7 @@ export class MagicalRebornPanel extends BasePanel {
   }
 
   #begin(): void {
-    if (this.#uuid) MagicalProxy.Ins.RollbackMagicalRequest({ uuid: this.#uuid }, []);
+    if (this.#uuid) MagicalProxy.Ins.RollbackMagicalRequest({ uuid: this.#uuid });
     this.close();
   }
 }

@@ -44,7 +44,7 @@ export class BindPhonePanel extends BasePanel {
     if (this.#wait > 0) return;
     if (!isPhoneNumber(phone)) return PopMgr.Ins.show(i18n('请输入手机号'));
     PlayerModule.Ins.cacheBindPhone = phone;
-    PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({ phone }, []);
+    PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({ phone });
     this.#countDown(CODE_INTERVAL);
   }
 
@@ -59,6 +59,6 @@ export class BindPhonePanel extends BasePanel {
     if (!name) PopMgr.Ins.show(i18n('请输入姓名'));
     else if (!isPhoneNumber(phone)) PopMgr.Ins.show(i18n('请输入手机号'));
     else if (!code) PopMgr.Ins.show(i18n('请输入验证码'));
-    else PlayerInfoProxy.Ins.SureBindPhoneSuccessRequest({ name, phone, code }, []);
+    else PlayerInfoProxy.Ins.SureBindPhoneSuccessRequest({ name, phone, code });
   }
 }

@@ -108,7 +108,7 @@ export class ModifyAvatarPanel extends BasePanel {
   onBtnChangeTap(): void {
     const refusal = this.#refusal;
     if (refusal) PopMgr.Ins.show(refusal);
-    else PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: this.array[this.selectIndex]!.vo!.baseInfo.avatar }, []);
+    else PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: this.array[this.selectIndex]!.vo!.baseInfo.avatar });
   }
 
   /** Why the chosen head can't be put on; empty when it can. */

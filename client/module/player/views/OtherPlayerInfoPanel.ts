@@ -67,7 +67,7 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     if (!playerId) return;
     const known = PlayerModule.Ins.getPublicPlayerData(playerId, 0, FRESH);
     if (known) this.#show(known);
-    PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId }, []);
+    PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId });
   }
 
   _updateBlack(): void {

@@ -43,7 +43,7 @@ export class PlayerInfoPanel extends PlayerCard {
   override initRunData(): void {
     this.playerId = PlayerModule.Ins.playerInfo?.playerId ?? 0;
     this.updateMaster({ identity: 0 });
-    PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId: this.playerId }, []);
+    PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId: this.playerId });
   }
 
   override updateView(): void {

@@ -50,6 +50,6 @@ export class QualifyHonourRankViewTopItem extends BaseComponent<Honoured> {
   }
 
   #praise(): void {
-    QualifyingProxy.Ins.ThumbsUpPlayerRequest({ playerId: this.#playerId }, []);
+    QualifyingProxy.Ins.ThumbsUpPlayerRequest({ playerId: this.#playerId });
   }
 }

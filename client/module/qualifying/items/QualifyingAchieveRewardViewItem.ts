@@ -56,6 +56,6 @@ export class QualifyingAchieveRewardViewItem extends ListItemRenderComponent<Sta
   }
 
   onBtnClaimTap(): void {
-    QualifyingProxy.Ins.ReceiveHLevelRewardRequest({ level: this.data.level }, []);
+    QualifyingProxy.Ins.ReceiveHLevelRewardRequest({ level: this.data.level });
   }
 }

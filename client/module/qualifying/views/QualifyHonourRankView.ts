@@ -74,7 +74,7 @@ export class QualifyHonourRankView extends BaseView {
     this._curArea = area;
     const known = QualifyingModule.Ins._qualifyingAreaRankData[area];
     this._updateRankList(known ?? null);
-    QualifyingProxy.Ins.GetRankByAreaIdRequest({ areaId: area }, []);
+    QualifyingProxy.Ins.GetRankByAreaIdRequest({ areaId: area });
   }
 
   _onRankDataGet(_type: unknown, [area, data]: [number, RankList_Ranking_S2C | null]): void {

@@ -34,7 +34,7 @@ export class QualifyingHangUpDetailView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_claim, () => QualifyingProxy.Ins.ReceiveHangUpRewardsRequest([]));
+    this.needs.tap(this.btn_claim, () => QualifyingProxy.Ins.ReceiveHangUpRewardsRequest());
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, this.#draw);
     this.needs.every(1, this.#draw);
   }

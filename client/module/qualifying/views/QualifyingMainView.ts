@@ -68,7 +68,7 @@ export class QualifyingMainView extends BaseView {
     this.track.onChoose = (index) => this.#claim(index);
     this.#draw();
     this.house.throwOpen();
-    QualifyingProxy.Ins.GetClientInfoRequest([]);
+    QualifyingProxy.Ins.GetClientInfoRequest();
   }
 
   #draw(): void {
@@ -100,7 +100,7 @@ export class QualifyingMainView extends BaseView {
   #claim(index: number): void {
     const { times, rewards } = this.#stops[index]!;
     const { battleTimes = 0, battleTimesGot = [] } = QualifyingModule.Ins.info ?? {};
-    if (battleTimes >= times && ![...battleTimesGot].includes(times)) QualifyingProxy.Ins.ReceiveBattleTimesRewardRequest({ times }, []);
+    if (battleTimes >= times && ![...battleTimesGot].includes(times)) QualifyingProxy.Ins.ReceiveBattleTimesRewardRequest({ times });
     else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: rewards });
   }
 
@@ -114,6 +114,6 @@ export class QualifyingMainView extends BaseView {
 
   #buy(): void {
     const { buyCount = 0 } = QualifyingModule.Ins.info ?? {};
-    offerAttempts(Module.Qualifying, buyCount, QUALIFYING.bought, (num) => QualifyingProxy.Ins.BuyBattleTimesRequest({ num, buyCount }, []));
+    offerAttempts(Module.Qualifying, buyCount, QUALIFYING.bought, (num) => QualifyingProxy.Ins.BuyBattleTimesRequest({ num, buyCount }));
   }
 }

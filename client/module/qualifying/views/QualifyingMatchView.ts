@@ -63,7 +63,7 @@ export class QualifyingMatchView extends BaseView {
       if (!this.visible) return;
       people.forEach(({ avatar }, index) => (this.root.find(`neighbour${index + 1}`)!.getComponent(GameSprite)!.source = avatarPicture(avatar)));
     }]);
-    this.needs.answer(() => QualifyingProxy.Ins.StartMatchRequest([]), this.close);
+    this.needs.answer(() => QualifyingProxy.Ins.StartMatchRequest(), this.close);
   }
 
   #meet({ baseInfo, level, heroList, ownHeroList, endDt }: QualifyingMatch_Qualifying_S2C): void {
@@ -103,6 +103,6 @@ export class QualifyingMatchView extends BaseView {
     if (!this.#end) return;
     this.#end = 0;
     this.#isFighting = true;
-    this.needs.answer(() => QualifyingProxy.Ins.FightRequest({ places: this.#places }, []), this.close);
+    this.needs.answer(() => QualifyingProxy.Ins.FightRequest({ places: this.#places }), this.close);
   }
 }

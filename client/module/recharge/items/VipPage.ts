@@ -68,7 +68,7 @@ export class VipPage extends ListItemRenderComponent<{ level: number }> {
     const { level } = this.data;
     if (this.#isTaken || this.#isAhead) return;
     if (this.#price.num && !EntityDataLoader.Ins.checkEntities([this.#price], true)) return;
-    PlayerInfoProxy.Ins.GetVipLevelGiftRequest({ level }, []);
+    PlayerInfoProxy.Ins.GetVipLevelGiftRequest({ level });
   }
 
   get #row(): VipUpgradeLO {

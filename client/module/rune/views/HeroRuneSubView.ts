@@ -173,7 +173,7 @@ export class HeroRuneSubView extends BaseView {
   }
 
   #combine(): void {
-    if (RuneModule.Ins.canCombine) RuneProxy.Ins.CombineRuneRequest({}, []);
+    if (RuneModule.Ins.canCombine) RuneProxy.Ins.CombineRuneRequest({});
     else PopMgr.Ins.show(i18n`${RUNES_FOR_THE_NEXT}个相同的符文可以合成更高一级的`);
   }
 

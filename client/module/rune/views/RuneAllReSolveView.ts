@@ -128,7 +128,7 @@ export class RuneAllReSolveView extends BasePanel {
 
   getPreInfo(): void {
     this.left.dataProvider = [];
-    if (this.#entities.length) DecomposeProxy.Ins.DecomposePreviewRequest({ entities: this.#entities }, []);
+    if (this.#entities.length) DecomposeProxy.Ins.DecomposePreviewRequest({ entities: this.#entities });
   }
 
   get #entities() {
@@ -140,7 +140,7 @@ export class RuneAllReSolveView extends BasePanel {
   }
 
   #resolve(): void {
-    if (this.#entities.length) DecomposeProxy.Ins.DecomposeRequest({ entities: this.#entities }, []);
+    if (this.#entities.length) DecomposeProxy.Ins.DecomposeRequest({ entities: this.#entities });
     else PopMgr.Ins.show(i18n('没有可以分解的符文'));
   }
 }

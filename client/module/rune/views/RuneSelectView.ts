@@ -111,10 +111,10 @@ export class RuneSelectView extends BasePanel {
   }
 
   protected putOn({ code }: Rune_GameDef_S2C): void {
-    RuneProxy.Ins.PutOnRuneRequest({ ...this.slot, code }, []);
+    RuneProxy.Ins.PutOnRuneRequest({ ...this.slot, code });
   }
 
   protected putDown(): void {
-    RuneProxy.Ins.PutDownRuneRequest(this.slot, []);
+    RuneProxy.Ins.PutDownRuneRequest(this.slot);
   }
 }

@@ -60,7 +60,7 @@ export class SummonerSkillSetComponent extends BaseComponent<readonly number[]> 
     this.#back();
     if (target < 0 || target === index || !this.#has(target)) return;
     const battleSkills = this._data.with(index, this._data[target]!).with(target, this._data[index]!);
-    SummonerProxy.Ins.SetBattleSkillsRequest({ battleSkills }, []);
+    SummonerProxy.Ins.SetBattleSkillsRequest({ battleSkills });
   }
 
   #back(): void {

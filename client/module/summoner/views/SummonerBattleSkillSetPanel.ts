@@ -36,6 +36,6 @@ export class SummonerBattleSkillSetPanel extends BasePanel {
   #toggle({ code, isSet }: LearnedSkill): void {
     const skills = SummonerModule.Ins.battleSkillMap;
     if (!isSet && skills.length >= CAST_SLOTS) return PopMgr.Ins.show(i18n`最多带${CAST_SLOTS}个技能出战`);
-    SummonerProxy.Ins.SetBattleSkillsRequest({ battleSkills: isSet ? skills.filter((skill) => skill !== code) : [...skills, code] }, []);
+    SummonerProxy.Ins.SetBattleSkillsRequest({ battleSkills: isSet ? skills.filter((skill) => skill !== code) : [...skills, code] });
   }
 }

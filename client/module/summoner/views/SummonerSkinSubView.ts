@@ -118,11 +118,11 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
     const { itemData: { code, costs }, itemState, isDefault } = this.#card;
     if (itemState === State.weared) return;
     if (itemState === State.actived) {
-      return SummonerDermaProxy.Ins.PutOnSummonerDermaRequest({ code: isDefault ? 0 : code }, []);
+      return SummonerDermaProxy.Ins.PutOnSummonerDermaRequest({ code: isDefault ? 0 : code });
     }
     if (!UnlockMgr.Ins.checkPass(Module.SummonerDerma, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel)) return;
-    SummonerDermaProxy.Ins.ActiveSummonerDermaRequest({ code }, []);
+    SummonerDermaProxy.Ins.ActiveSummonerDermaRequest({ code });
   }
 
   activeSkinCallBack(_type: unknown, [code]: [number]): void {

@@ -122,7 +122,7 @@ export class ToyTransformResetView extends BasePanel {
     this._curToy = toy;
     this.updateMiddleIcon();
     this.updateBtn();
-    HeroArtifactProxy.Ins.HeroArtifactRollbackPreviewRequest({ uuid: toy.uuid }, []);
+    HeroArtifactProxy.Ins.HeroArtifactRollbackPreviewRequest({ uuid: toy.uuid });
   }
 
   preFunCallBack(_type: unknown, [{ clientReward }]: [HeroArtifactRollbackPreviewR_HeroArtifact_S2C]): void {
@@ -142,7 +142,7 @@ export class ToyTransformResetView extends BasePanel {
 
   playSpine({ uuid }: Toy): void {
     this.resetSpine.timeScale = HASTE;
-    playOnce(this.resetSpine, RESET, () => HeroArtifactProxy.Ins.HeroArtifactRollbackRequest({ uuid }, []));
+    playOnce(this.resetSpine, RESET, () => HeroArtifactProxy.Ins.HeroArtifactRollbackRequest({ uuid }));
   }
 
   get #price(): RewardTriple {

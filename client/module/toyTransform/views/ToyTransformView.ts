@@ -155,14 +155,14 @@ export class ToyTransformView extends BaseView {
   private _onClickTransformBtn(): void {
     const { uuid } = this._toyTransform!;
     if (!EntityDataLoader.Ins.checkEnough(this._configUpGrade!.costs)) return PopMgr.Ins.show(i18n('道具不足'));
-    HeroArtifactProxy.Ins.UpGradeHeroArtifactRequest({ uuid }, []);
+    HeroArtifactProxy.Ins.UpGradeHeroArtifactRequest({ uuid });
   }
 
   private _onClickBreakBtn(): void {
     const { uuid } = this._toyTransform!;
     if (!this._toyWaitToCosts.length) return PopMgr.Ins.show(i18n('请选择消耗玩具'));
     const uuidInfos = countCopies(this._toyWaitToCosts);
-    HeroArtifactProxy.Ins.UpSectionHeroArtifactRequest({ uuid, uuidInfos }, []);
+    HeroArtifactProxy.Ins.UpSectionHeroArtifactRequest({ uuid, uuidInfos });
   }
 
   private _onUpGrade(_type: unknown, [replies]: Answered): void {
