@@ -8,6 +8,7 @@ import { Desk } from '#host/game/Desk';
 import { Game } from '#host/game/Game';
 import { serverModules } from '#host/game/modules';
 import { Pace } from '#host/game/Pace';
+import { keepPulse } from '#host/game/pulse';
 import type { ServerModule } from '#host/game/serverModule';
 import { Visitor } from '#host/game/Visitor';
 import type { HostParts } from '#host/HostParts';
@@ -65,6 +66,7 @@ export function startGameServer(server: Server, parts: HostParts): GameServer {
         close: () => webSocket.close(),
       });
       const pace = new Pace(webSocket, (bytes) => visitor.receive(bytes));
+      keepPulse(webSocket);
       const patience = setTimeout(() => visitor.isIn || webSocket.terminate(), TIME_TO_LOG_IN);
       webSocket.on('message', (data: Buffer) => pace.take(data));
       webSocket.on('close', () => {

@@ -46,7 +46,7 @@ async function enterDeaf() {
   const { playerId } = decode(LoginR_Login_S2C, await greet(new Login_Login_C2S(login))).role!;
   await greet(new LoginGame_LoginGame_C2S({ playerId }));
   socket.pause();
-  return { game, player: game.player(playerId)!, send };
+  return { game, player: game.player(playerId)!, send, socket };
 }
 
 test('an oversized frame ends its own connection; the others are served on', async () => {
@@ -85,6 +85,25 @@ test('who takes in nothing of what he is sent is cut off', async () => {
     player.push(FrameInfoP_PlayerInfo_S2C, { frames });
     await new Promise((resolve) => setTimeout(resolve, 1));
   }
+});
+
+test('whose phone has left the network is away within a minute, and comes back to his session; who only watches stays', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const [silent, watching] = [await enterDeaf(), await enterDeaf()];
+  watching.socket.resume();
+  const isThere = ({ player }: typeof silent) => player.awaySince === 0;
+  const pass = async (seconds: number) => {
+    for (let time = 0; time < seconds; time += 10) {
+      vi.advanceTimersByTime(10_000);
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  };
+  await pass(30);
+  expect([silent, watching].map(isThere)).toEqual([true, true]);
+  await pass(30);
+  expect([silent, watching].map(isThere)).toEqual([false, true]);
+  expect(silent.game.sessionOf(silent.player)).not.toBeNull();
 });
 
 test('a door opens to the page of this host, and to nobody who stays silent behind it', async () => {

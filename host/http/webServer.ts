@@ -12,8 +12,6 @@ import { join } from 'node:path';
 /** Those that the host shows beside the game. */
 const PAGES = [paymentPage, phonePage, forumPage];
 const LONGEST_ORDER = 1 << 20;
-/** In ms. A phone that leaves the network says no goodbye: after so much silence the system asks whether it's still there. */
-const LONGEST_SILENCE = 60_000;
 
 /** The page, its files and the HTTP services of the game, under one address. */
 export function createWebServer(parts: HostParts, services: HttpServices, buildFolder: string, bring?: Bring): Server {
@@ -39,7 +37,7 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
     }
   }
 
-  return createServer({ keepAlive: true, keepAliveInitialDelay: LONGEST_SILENCE }, (request, response) => {
+  return createServer((request, response) => {
     respond(request, response).catch((error) => {
       console.error('a request failed', error);
       if (!response.headersSent) response.writeHead(500);
