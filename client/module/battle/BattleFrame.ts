@@ -178,7 +178,8 @@ export class BattleFrame extends BaseLog {
     const { openResultView, hasResultView } = this.config;
     const wantsCommon = BattleModule.Ins.takeDefaultResultView(this.battleType);
     if (openResultView) {
-      this.#battle = null;
+      // There is no result to close: the screen of the battle goes now, and the player is back where he came from.
+      this.finish(battle);
       openResultView(battle.uuid);
     } else if (hasResultView && !wantsCommon) BattleModule.Ins.dispatchEvent(BattleModuleEventType.CustomResultView, battle);
     else {
