@@ -43,9 +43,9 @@ const WORDS = [
   'đồ chó',
 ];
 
-/** Blanks and signs between its characters hide no word; letters around a Latin one make it another. */
+/** Blanks and signs between its characters hide no word, those that nobody sees neither; letters around a Latin one make it another. */
 const patternOf = (word: string): string => {
-  const spread = [...word].join(String.raw`[\s\p{P}\p{S}]*`);
+  const spread = [...word].join(String.raw`[\s\p{P}\p{S}\p{Default_Ignorable_Code_Point}]*`);
   return /^\p{Script=Latin}/u.test(word) ? String.raw`(?<!\p{L})${spread}(?!\p{Script=Latin})` : spread;
 };
 const FORBIDDEN = new RegExp(WORDS.map(patternOf).join('|'), 'giu');
