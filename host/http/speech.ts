@@ -10,11 +10,21 @@ export type Speech = { readonly tag: string; readonly say: Say };
 /** How browsers call the languages of the game. */
 const TAGS: Readonly<Record<string, string>> = { tw: 'zh-Hant', kr: 'ko', vi: 'vi', ja: 'ja' };
 
+type Texts = Readonly<Record<string, string>>;
+/** By their file: to read one takes longer than to write a page. */
+const read = new Map<string, Texts>();
+
+function textsIn(file: string): Texts {
+  let texts = read.get(file);
+  if (!texts) read.set(file, texts = JSON.parse(readFileSync(file, 'utf8')) as Texts);
+  return texts;
+}
+
 /** The pages of the host speak as the game does, which puts its language into their addresses: `?lang=kr`. */
 export function speechFor({ url }: IncomingMessage, buildDir = ''): Speech {
   const [, language = ''] = /[?&]lang=(\w+)/.exec(url!) ?? [];
   const tag = Object.hasOwn(TAGS, language) ? TAGS[language]! : 'zh-Hans';
-  const texts = tag === 'zh-Hans' ? {} : (JSON.parse(readFileSync(join(buildDir, `host/texts/${language}.json`), 'utf8')) as Record<string, string>);
+  const texts = tag === 'zh-Hans' ? {} : textsIn(join(buildDir, `host/texts/${language}.json`));
   const say: Say = (source, ...values) => {
     const text = Object.hasOwn(texts, source) ? texts[source]! : saidIn(language, source);
     return text.replace(/\{(\d)\}/g, (_gap, index) => String(values[Number(index)] ?? ''));
