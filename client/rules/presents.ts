@@ -12,9 +12,10 @@ export type Intimacy = { id: number; intimacy: number };
 
 // --- flowers of the whole town
 
-/** `own`: those of the player. */
-export type Popularity = { hero: number; count: number; own: number };
-export type PopularData = { heroes: Popularity[]; given: number };
+export type Popularity = { hero: number; count: number };
+/** `given`: what the player has given each of them. */
+export type PopularData = { heroes: Popularity[]; given: Record<number, number> };
+export const sumOf = (given: PopularData['given']): number => Object.values(given).reduce((sum, num) => sum + num, 0);
 /** Heroes, the flower, and what one gets for so many. */
 export type PopularConfig = readonly [
   heroes: readonly number[],

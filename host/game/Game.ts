@@ -178,9 +178,19 @@ export class Game {
   /** Sends one message to many players, once all changes are on disk; whoever is cut off for the moment gets it when he is back. */
   push<T extends object>(players: Iterable<Player>, record: RecordClass<T>, values: Sent<T> | null = null): void {
     const letter = this.#seal(record, values);
-    const sessions = Array.from(players, (player) => this.sessionOf(player));
+    this.#post(players, (session) => session.send(letter));
+  }
+
+  /** The same for what nobody must have heard: it is kept for none of the thousands who have just left. Who comes back asks. */
+  shout<T extends object>(players: Iterable<Player>, record: RecordClass<T>, values: Sent<T> | null = null): void {
+    const letter = this.#seal(record, values);
+    this.#post(players, (session) => void (session.connected && session.send(letter)));
+  }
+
+  #post(players: Iterable<Player>, send: (session: Session) => void): void {
+    const sessions = Array.from(players, (player) => this.sessionOf(player)).filter((session) => session !== null);
     const post = (from = 0): void => {
-      for (const session of sessions.slice(from, from + AT_ONCE)) session?.send(letter);
+      for (const session of sessions.slice(from, from + AT_ONCE)) send(session);
       if (sessions.length > from + AT_ONCE) setImmediate(post, from + AT_ONCE);
     };
     if (this.#posts) this.#posts.push(post);

@@ -1,3 +1,4 @@
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
@@ -91,6 +92,26 @@ test('a friend who writes looks in at the home screen, until he is blocked or se
   expect([window.shows('来了'), bob.pushes.some((push) => push instanceof Proto.NewMessageP_Chat_S2C)]).toEqual([true, false]);
   for (let left = window.items('pm_head_list').length - 1; left > 0; left--) await window.items('pm_head_list')[0]!.tap('rm_btn');
   expect(game.shows('ChatPmView')).toBe(false);
+});
+
+test('what others have said while the connection was cut is there afterwards, once, though the host keeps none of it', async () => {
+  const { game, bob } = await enter();
+  const { gameServer } = game.host;
+  await game.tap('gp_chat');
+  const window = game.view('ChatView');
+  const write = (content: string) => bob.ask(new Proto.SendMessage_Chat_C2S({ channelType: ZONE, content }), Proto.SendMessageR_Chat_S2C);
+  await write('先说一句');
+  SocketMgr.Ins.blockConnect = true;
+  await game.host.control.run('drop', { account: 'ann' });
+  const kept = vi.spyOn(gameServer.game.sessionOf(game.player)!, 'send');
+  await write('你听得见吗');
+  expect(kept).not.toHaveBeenCalled();
+  SocketMgr.Ins.blockConnect = false;
+  await game.pass(30);
+  await write('回来啦');
+  await game.pass(1);
+  expect(window.items('chat_scr').map(textOf).filter((text) => ['先说一句', '你听得见吗', '回来啦'].includes(text))).toEqual(['先说一句', '你听得见吗',
+    '回来啦']);
 });
 
 test('a long channel is there at once, and who reads further up is left in peace', async () => {

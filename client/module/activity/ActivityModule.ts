@@ -1,4 +1,6 @@
 import { RewardList, type RewardTriple } from '#client/config/RewardList';
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -85,6 +87,10 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Add, (_type, [item]) => this.#itemsChanged(item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Remove, (_type, [item]) => this.#itemsChanged(item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, () => this.#itemsChanged());
+    // What the town is told is kept for nobody whose connection is cut.
+    this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, (_type, [resumed]) => {
+      if (resumed) ActivityProxy.Ins.GetCommonActivityInfoListRequest({});
+    });
     keepPopUpsApart(this.needs);
     this.needs.every(1, this.#dropEnded);
     ActivityProxy.Ins.GetActivityListRequest();
@@ -124,8 +130,17 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   onData({ code, info }: ActivityBaseInfo_Activity_S2C): void {
+    this.#setData(code, Json.parse<ActivityData>(info) ?? {});
+  }
+
+  /** What the whole town is told alike: the player's own part stays. */
+  onTownData({ code, info }: ActivityBaseInfo_Activity_S2C): void {
+    const data = this.getData(code);
+    if (data) this.#setData(code, { ...data, ...Json.parse<ActivityData>(info) });
+  }
+
+  #setData(code: number, data: ActivityData): void {
     const hooks = this.#hooksOf(code);
-    const data = Json.parse<ActivityData>(info) ?? {};
     const old = this.getData(code);
     hooks.onDataUpdate?.(code, old, data);
     this.#data.set(code, data);

@@ -29,6 +29,10 @@ export class ActivityProxy extends BaseProxy(ActivityDefine) {
     ActivityModule.Ins.onData(info);
   }
 
+  TownInfoPPush({ info }: Proto.TownInfoP_Activity_S2C): void {
+    ActivityModule.Ins.onTownData(info);
+  }
+
   EarnedPPush({ clientReward, isDelay }: Proto.EarnedP_Activity_S2C): void {
     if (!isDelay) ActivityModule.Ins.onEarned(clientReward);
   }

@@ -1,4 +1,6 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
@@ -45,7 +47,7 @@ type ChatEvents = {
   [Event.CurChatTypeChanged]: [channel: Channel];
 };
 
-const { SameServer, EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private } = Channel;
+const { SameServer, EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private, EChatChannelTypeZone: Zone } = Channel;
 const CHANNELS = Object.values(Channel).filter((value) => typeof value === 'number').length;
 
 /** What is said in all channels, with whom the player writes, and what he has read of it. */
@@ -70,10 +72,11 @@ export class ChatModule extends BaseModule<ChatEvents> {
 
   override onEnterGame(): void {
     for (let channel = 0; channel < CHANNELS; channel++) this.m_MessageList.add(new List());
-    for (const channelType of [SameServer, Guild, Private]) {
-      const request = new ChatListRequest({ channelType, msgId: 0 });
-      ChatProxy.Ins.GetChatListRequest(request, [request]);
-    }
+    this.#fetch(SameServer, Guild, Private);
+    // Nothing of it is kept for somebody whose connection is cut, unless it was said to him alone.
+    this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, (_type, [resumed]) => {
+      if (resumed) this.#fetch(SameServer, Guild, Zone);
+    });
     this.#unread.start();
     this.needs.listen(this, Event.BroadcastPopComplete, this.#popNext);
   }
@@ -81,6 +84,13 @@ export class ChatModule extends BaseModule<ChatEvents> {
   override onExitGame(): void {
     for (const list of [this.m_MessageList, this.m_PrivatePlayerList, this.m_serverBlackList, this.broadcastPopInfoQueue]) list.clear();
     this.#isPopping = false;
+  }
+
+  #fetch(...channels: Channel[]): void {
+    for (const channelType of channels) {
+      const request = new ChatListRequest({ channelType, msgId: 0 });
+      ChatProxy.Ins.GetChatListRequest(request, [request]);
+    }
   }
 
   get curChannel(): Channel {
@@ -100,13 +110,19 @@ export class ChatModule extends BaseModule<ChatEvents> {
     return this.m_MessageList[channel] ?? new List();
   }
 
-  /** A page of the history; a newer one may be there already. */
+  /** A page of the history. What is newer than all that is there was said while the connection was cut. */
   SetMessageList(request: Partial<ChatListRequest>, messages: Iterable<ChatMsg>): void {
     const held = this.GetMessageList(request.channelType ?? Channel.Zero);
     const known = new Set(held.map(({ info }) => info.msgId));
-    held.push(...[...messages].filter(({ msgId }) => !known.has(msgId)).map(itemOf));
+    const page = [...messages];
+    const newest = held.at(-1)?.info.msgId ?? Infinity;
+    // So much was said that lines are missing in between: who reads further up fetches them.
+    if (!request.msgId && !page.some(({ msgId }) => known.has(msgId))) held.clear();
+    const missed = page.filter(({ msgId }) => msgId > newest);
+    held.push(...page.filter(({ msgId }) => msgId < newest && !known.has(msgId)).map(itemOf));
     held.sort((a, b) => a.info.msgId - b.info.msgId);
-    this.dispatchEvent(Event.UpdateMessageList, request);
+    if (missed.length) missed.forEach((message) => this.AddNewMsg(message));
+    else this.dispatchEvent(Event.UpdateMessageList, request);
   }
 
   AddNewMsg(message: ChatMsg): void {

@@ -211,3 +211,6 @@ export class ActivityBaseTargetedInfo_Activity_S2C extends Message({ code: uint3
 export class ActivityBaseInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}
 export class ActivityPush_Activity_S2C extends Message({ code: uint32, content: string }) {}
 export class PushActivityP_Activity_S2C extends Message({ list: list(() => ActivityPush_Activity_S2C) }) {}
+
+/** What everybody is told alike has changed; the rest of what the player knows of the activity still holds. */
+export class TownInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}

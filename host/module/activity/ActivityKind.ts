@@ -35,6 +35,8 @@ export interface ActivityKind<Data extends object = any> {
   since?(player: Player, code: number): number;
   /** What the client is told: `data` itself without it. */
   told?(run: Run<Data>): object;
+  /** What it tells everybody alike besides. When that changes, `tellTown` brings it to all who are there. */
+  town?(run: Run): object;
   /** Answers `GetCommonReward`. */
   claim?(run: Run<Data>, asked: Asked): Outcome;
   /** Answers `DoCommonOperation`. */

@@ -16,6 +16,7 @@ import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
+import { settled } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
 
@@ -143,7 +144,9 @@ test('of two who buy in the same moment the second one pays what the first one h
   expect(await choose(Activity.GroupBuying, { id: 2 })).toBe(ErrorCode.NotNow);
   const replies = await Promise.all([operate(Activity.GroupBuying, { id: 1 }), operate(Activity.GroupBuying, { id: 1 }, bob)]);
   expect(replies.map(({ clientCost }) => [...clientCost!.items][0]!.num)).toEqual([80, 60]);
-  const seen = [ann, bob].map(({ pushes }) => pushes.filter((push) => push instanceof Told).at(-1)!.info!.info);
+  server.game.tick(Infinity);
+  await settled();
+  const seen = [ann, bob].map(({ pushes }) => pushes.filter((push) => push instanceof Proto.TownInfoP_Activity_S2C).at(-1)!.info!.info);
   expect(seen.map((info) => JSON.parse(info).buyCount)).toEqual([51, 51]);
   expect([await choose(Activity.GroupBuying, { id: 1 }), await choose(Activity.GroupBuying, { id: 2 })]).toEqual([ErrorCode.LimitReached, 0]);
 });

@@ -109,9 +109,7 @@ function prizeFor(ranking: Ranking, place: number): Entry[] {
 /** Who looks at him sees him lose life while others fight. */
 export function tellOfKing(player: Player): void {
   const { until: _until, ...bossInfo } = reignOf(player.realm);
-  for (const other of player.realm.players) {
-    if (other !== player) other.push(BossInfoP_ServerBoss_S2C, { bossInfo });
-  }
+  player.game.shout(player.realm.players.filter((other) => other !== player), BossInfoP_ServerBoss_S2C, { bossInfo });
 }
 
 /** Who hasn't fallen by Sunday night moves on, and pays for his stay. */

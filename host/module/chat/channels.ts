@@ -55,7 +55,7 @@ export function say(place: Keeper, channel: Channel, said: Said, listeners: read
   const line = newLine(game, said);
   keep(channel === Zone ? host(game) : place, line);
   const readers = listeners.filter((player) => !(said.from && isDeafTo(player, said.from)) && (channel !== Zone || hasZone(player.realm)));
-  game.push(readers, NewMessageP_Chat_S2C, { message: recordOf(game, channel, line) });
+  game.shout(readers, NewMessageP_Chat_S2C, { message: recordOf(game, channel, line) });
 }
 
 export const listenersOf = (game: Game): Player[] => game.sessions.map(({ player }) => player).filter((player) => isUnlocked(player, Module.ChatServer));

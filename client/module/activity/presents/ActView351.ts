@@ -13,7 +13,7 @@ import { askHowMany } from '#client/module/activity/base/useDialog';
 import { ActView351Comp } from '#client/module/activity/presents/ActView351Comp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import type { PopularConfig, PopularData } from '#client/rules/presents';
+import { sumOf, type PopularConfig, type PopularData } from '#client/rules/presents';
 import { Node } from '#engine/Node';
 
 const CODE = Activity.ValentineSendFlowers;
@@ -49,12 +49,14 @@ export class ActView351 extends ActivityBaseView {
     super.updateView(params);
     if (!this.info || !this.data?.heroes) return;
     const { heroes, given } = this.data as PopularData;
+    const sum = sumOf(given);
     this.gp_places.children.forEach((node, place) => {
       const hero = heroes[place];
       node.active = hero !== undefined;
       if (hero)
         node.getComponent(ActView351Comp)!.data = {
           ...hero,
+          own: given[hero.hero] ?? 0,
           place: place + 1,
           missing: place ? heroes[place - 1]!.count - hero.count + 1 : 0,
           give: () => this.#give(hero.hero),
@@ -63,8 +65,8 @@ export class ActView351 extends ActivityBaseView {
     const [type, code] = flowerOf()!;
     this.img_flower.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
     this.lb_flowers.string = String(owned());
-    const next = (this.info.config as PopularConfig)[2].find(([count]) => count > given);
-    this.lb_thanks.string = next ? i18n`再送${next[0] - given}捧有回礼` : i18n`已送出${given}捧`;
+    const next = (this.info.config as PopularConfig)[2].find(([count]) => count > sum);
+    this.lb_thanks.string = next ? i18n`再送${next[0] - sum}捧有回礼` : i18n`已送出${sum}捧`;
     this.decorateTimer(this._lb_time);
   }
 

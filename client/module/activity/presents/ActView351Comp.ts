@@ -11,8 +11,8 @@ import { child } from '#client/extension/prefab/child';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { Popularity } from '#client/rules/presents';
 
-/** `missing`: flowers to the place before. */
-export type Loved = Popularity & { place: number; missing: number; give: () => void };
+/** `own`: flowers of the player; `missing`: those to the place before. */
+export type Loved = Popularity & { own: number; place: number; missing: number; give: () => void };
 
 /** Somebody in his blossom. */
 @RefClass

@@ -6,8 +6,7 @@ import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { robotIds } from '#host/game/robots';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { runOf } from '#host/module/activity/runs';
-import { tellActivity } from '#host/module/activity/tell';
+import { tellTown } from '#host/module/activity/tell';
 import { numberIn } from '#host/module/activity/tools';
 import { infoOf } from '#host/module/player/cards';
 
@@ -39,11 +38,11 @@ const countOf = (run: Shared): number => purchasesOf(run).length + neighbours(ru
 export const groupBuying = activityKind<Data>({
   codes: [Activity.GroupBuying],
   fresh: () => ({ targeted: {} }),
-  told(run) {
-    const { player: { game }, data } = run;
+  town(run) {
+    const { game } = run.player;
     const all = [...purchasesOf(run), ...neighbours(run)].sort((one, other) => other.at - one.at);
     const latest = [...new Set(all.map(({ id }) => id))].slice(0, HEADS);
-    return { ...data, buyCount: all.length, baseInfos: latest.map((id) => infoOf(game.player(id)!)) };
+    return { buyCount: all.length, baseInfos: latest.map((id) => infoOf(game.player(id)!)) };
   },
   operate(run, asked) {
     const { config, data, player } = run;
@@ -61,7 +60,7 @@ export const groupBuying = activityKind<Data>({
     demandLeft(run, group, true);
     data.targeted[id] = (data.targeted[id] ?? 0) + 1;
     purchasesOf(run).push({ id: player.id, at: player.game.clock.now });
-    for (const other of player.realm.players) if (other.id !== player.id) tellActivity(runOf(other, run.code)!);
+    tellTown(run);
     return { costs: [[type, code, priceAt(full, ratioAt(tiers, count))]], rewards };
   },
   sells(run, id) {

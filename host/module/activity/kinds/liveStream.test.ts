@@ -7,6 +7,7 @@ import { diamonds, item } from '#content/tables/values';
 import { itemsOf } from '#host/game/booking';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
+import { settled } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
 
@@ -27,9 +28,10 @@ test('a reduced offer costs so many hundredths, once for two taps, and everybody
   bob.pushes.length = 0;
   expect(await Promise.all([buy(1), buy(1)])).toEqual([0, ErrorCode.LimitReached]);
   expect([money(), itemsOf(player)[ITEM.gashaponTicket]]).toEqual([973, 1]);
-  const heard = bob.pushes.flatMap((
-    push,
-  ) => (push instanceof Proto.CommonActivityInfoP_Activity_S2C && push.info!.code === code ? [JSON.parse(push.info!.info)] : []));
+  server.game.tick(Infinity);
+  await settled();
+  const heard = bob.pushes.flatMap((push) => (push instanceof Proto.TownInfoP_Activity_S2C && push.info!.code === code ? [JSON.parse(push.info!.info)] : []));
+  expect(heard).toHaveLength(1);
   expect(heard.at(-1).records[0]).toMatchObject({ gift: 1, info: { playerId: player.id } });
   // Those whom nobody plays come and go; both players are there.
   expect(heard.at(-1).watching).toBeGreaterThanOrEqual(2);

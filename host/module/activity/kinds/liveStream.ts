@@ -6,8 +6,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { robotIds } from '#host/game/robots';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { runOf } from '#host/module/activity/runs';
-import { tellActivity } from '#host/module/activity/tell';
+import { tellTown } from '#host/module/activity/tell';
 import { numberIn } from '#host/module/activity/tools';
 import { infoOf } from '#host/module/player/cards';
 
@@ -44,16 +43,16 @@ function recordsOf(run: Run): LiveRecord[] {
 /** Whoever is there at this moment. */
 function watchersOf({ game, realm, state }: Player): number {
   const neighbours = robotIds(game, state.serverId).slice(0, NEIGHBOURS).map((id) => game.player(id)!);
-  return [...realm.players, ...neighbours].filter(({ awaySince }) => !awaySince).length;
+  return realm.players.length + neighbours.filter(({ awaySince }) => !awaySince).length;
 }
 
 /** Somebody sells from a stage; with each purchase a gift flies over it, and everybody sees who has sent it. */
 export const liveStream = activityKind<Data>({
   codes: [Activity.LiveRefreshShop],
   fresh: () => ({ bought: {} }),
-  told: (run): LiveData => ({ bought: run.data.bought, records: recordsOf(run), watching: watchersOf(run.player) }),
+  town: (run): Omit<LiveData, 'bought'> => ({ records: recordsOf(run), watching: watchersOf(run.player) }),
   operate(run, asked) {
-    const { player, code, config, startDt, data: { bought } } = run;
+    const { player, config, startDt, data: { bought } } = run;
     const { now } = player.game.clock;
     const id = numberIn(asked, 'id');
     const offer = offersAt(config as LiveConfig, startDt, now).find(([each]) => each === id);
@@ -65,7 +64,7 @@ export const liveStream = activityKind<Data>({
     const purchases = purchasesOf(run);
     purchases.push({ id: player.id, at: now, gift: giftFor(price) });
     purchases.splice(0, purchases.length - SHOWN);
-    for (const other of player.realm.players) if (other.id !== player.id) tellActivity(runOf(other, code)!);
+    tellTown(run);
     return { costs: [price], rewards: [thing] };
   },
 });

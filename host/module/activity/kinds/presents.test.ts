@@ -54,7 +54,8 @@ test('flowers of two players for one hero add up, and carry him past the others 
   const last = (told() as PopularData).heroes[1]!.hero;
   expect(await ask(ann, { id: last, num: 2 })).toEqual([]);
   expect(await ask(bob, { id: last, num: 3 })).toEqual([9]);
-  for (const [who, own] of [[player, 2], [other, 3]] as const) expect((told(who) as PopularData).heroes[0]).toMatchObject({ hero: last, count: 5, own });
+  for (const [who, own] of [[player, 2], [other, 3]] as const)
+    expect(told(who)).toMatchObject({ heroes: [{ hero: last, count: 5 }, {}], given: { [last]: own } });
   expect([await ask(ann, { id: last, num: 4 }), itemsOf(player)[ITEM.bouquet]]).toEqual([ErrorCode.NotEnough, 3]);
 });
 

@@ -4,12 +4,11 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { townFlowers, type GuestRow, type Intimacy, type PopularConfig, type PopularData } from '#client/rules/presents';
+import { sumOf, townFlowers, type GuestRow, type Intimacy, type PopularConfig, type PopularData } from '#client/rules/presents';
 import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { runOf } from '#host/module/activity/runs';
-import { tellActivity } from '#host/module/activity/tell';
+import { tellTown } from '#host/module/activity/tell';
 import { numberIn } from '#host/module/activity/tools';
 import { heroesOf } from '#host/module/hero/heroes';
 
@@ -50,38 +49,33 @@ export const redPackets = activityKind<{ taken: number[] }>({
   },
 });
 
-type Given = { given: Record<number, number> };
+type Given = Pick<PopularData, 'given'>;
 /** What players have given in this event. */
 const flowersIn = ({ player: { realm }, startDt }: Omit<Run, 'data'>) => realm.board(`flowers of ${startDt}`);
 
-function standings(run: Run<Given>): PopularData['heroes'] {
-  const { player: { game }, config, startDt, endDt, data: { given } } = run;
+function standings(run: Run): PopularData['heroes'] {
+  const { player: { game }, config, startDt, endDt } = run;
   const now = endDt ? Math.min(endDt, game.clock.now) : game.clock.now;
-  return (config as PopularConfig)[0].map((hero) => ({
-    hero,
-    count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0),
-    own: given[hero] ?? 0,
-  }))
+  return (config as PopularConfig)[0].map((hero) => ({ hero, count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0) }))
     .sort((one, other) => other.count - one.count);
 }
-const givenBy = ({ data: { given } }: Run<Given>): number => Object.values(given).reduce((sum, num) => sum + num, 0);
 
 /** The flowers of the whole town carry a hero up the vine. */
 export const popularHeroes = activityKind<Given>({
   codes: [Activity.ValentineSendFlowers],
   mail: Mail.EMailTypeValentineSendFlowers,
   fresh: () => ({ given: {} }),
-  told: (run): PopularData => ({ heroes: standings(run), given: givenBy(run) }),
+  town: (run): Omit<PopularData, 'given'> => ({ heroes: standings(run) }),
   operate(run, asked) {
-    const { player, code, config, data: { given } } = run;
+    const { config, data: { given } } = run;
     const [hero, num] = [numberIn(asked, 'id'), numberIn(asked, 'num')];
     const [heroes, flower, thanks] = config as PopularConfig;
     demand(num && heroes.includes(hero), ErrorCode.BadValue);
-    const before = givenBy(run);
+    const before = sumOf(given);
     given[hero] = (given[hero] ?? 0) + num;
     const board = flowersIn(run);
     board.set(hero, (board.scoreOf(hero) ?? 0) + num);
-    for (const other of player.realm.players) if (other.id !== player.id) tellActivity(runOf(other, code)!);
+    tellTown(run);
     return {
       costs: [[Entity.EEntityTypeItem, flower, num]],
       rewards: thanks.flatMap(([count, rewards]) => (count > before && count <= before + num ? rewards : [])),
@@ -90,6 +84,6 @@ export const popularHeroes = activityKind<Given>({
   /** Whoever has stood by the winner gets a bouquet. */
   ended(run) {
     const [winner] = standings(run);
-    return winner?.own ? (run.config as PopularConfig)[2].at(-1)?.[1] ?? [] : [];
+    return winner && run.data.given[winner.hero] ? (run.config as PopularConfig)[2].at(-1)?.[1] ?? [] : [];
   },
 });
