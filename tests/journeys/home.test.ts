@@ -9,6 +9,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { agreement } from '#client/module/login/agreement';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -116,6 +117,22 @@ test('a door in town that has opened is told without a window, and the line lead
   const { game } = await hearOf('好友', 18);
   await game.view('HangUpView').tap('「好友」开张了');
   expect(UIMgr.Ins.getTopView(UILayerType.View)?.name).toMatch(/^Friend/);
+});
+
+test('no window announces what the player has found himself', async () => {
+  const game = await enterSection(11, 'late game');
+  const menu = game.view('MainView');
+  await menu.tap('btn_hero');
+  while (HangUpModule.Ins.challengeInfo!.sectionId < 12) await game.pass(1);
+  const isWaiting = () => CommonModule.Ins.getNextModuleIds('HangUpView') !== null;
+  expect(isWaiting()).toBe(true);
+  await menu.tap('btn_equip');
+  await menu.tap('btn_risk');
+  expect(isWaiting()).toBe(false);
+  for (let second = 0; second < 4; second++) {
+    await game.pass(1);
+    expect(UIMgr.Ins.isOpen('ModuleOpenView')).toBe(false);
+  }
 });
 
 test('what a guild opens is announced once, not on every device anew', async () => {

@@ -1,7 +1,10 @@
+import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { levelOpenings } from '#client/module/player/levelOpenings';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { present } from '#host/game/booking';
@@ -23,7 +26,7 @@ async function enter(parts?: ReturnType<typeof hostParts>): Promise<Game> {
 const give = (game: Game, ...gift: RewardTriple[]) => game.host.gameServer.game.change(() => present(game.player, gift));
 const gold = () => WalletModule.Ins.getCurrency(GOLD);
 
-test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
+test('a gift counts once the player has seen it; the captain wears his new level at once, and a line tells what it has paid', async () => {
   const game = await enter();
   give(game, [1, GOLD, 500], [5, 1, 100]);
   await game.pass(1);
@@ -31,9 +34,24 @@ test('a gift counts once the player has seen it, and the levels that it brings a
   expect([gold(), PlayerModule.Ins.playerInfo!.level]).toEqual([0, 2]);
   await game.tap(CLOSE);
   expect(gold()).toBe(500);
+  const home = game.view('HangUpView');
+  expect([home.part('playerHead').label('level'), home.label('lb_news')]).toEqual(['Lv.2', '你升到了2级！ +20']);
+  await game.pass(2);
+  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
+  await home.tap('gp_news');
   const panel = game.view('PlayerLevelUpPanel');
-  expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
-  // It has come under his finger.
+  expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel'), home.shows('gp_news')]).toEqual(['1', '2', false]);
+});
+
+test('a level that opens something has a window, which hears no tap that was meant for something else', async () => {
+  const game = await play({ account: 'guild leader' });
+  await game.tap('gp_start');
+  const [opening] = levelOpenings();
+  await game.host.control.run('state', { account: 'ann', set: { level: opening!.level - 1, exp: 0 } });
+  await game.reload();
+  await game.tap('gp_start');
+  give(game, [5, 1, PlayerLevelUpgradeLO.get(opening!.level - 1)!.exp]);
+  await game.tap(CLOSE);
   for (const isStillOpen of [true, false]) {
     game.touch({ x: 0, y: 600 });
     await game.pass(1.2);
@@ -83,7 +101,6 @@ test('what was given while the player was away is his once, and he sees it when 
   await game.tap('gp_start');
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
   await game.tap(CLOSE);
-  game.view('PlayerLevelUpPanel');
   const { money, level } = game.player.state;
   expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
   expect(PlayerModule.Ins.playerInfo!.level).toBe(level);

@@ -8,6 +8,10 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityConfig, opensAlone } from '#client/module/activity/ActivityConfig';
+import { HomeNews } from '#client/module/main/HomeNews';
+
+/** The line on the home screen that says it has opened. */
+export const newsOf = (code: number): string => `activity ${code}`;
 
 /** A page that an entrance lists opens there, everything else by itself. */
 export function openActivityView(code: number, data: object): void {
@@ -16,6 +20,7 @@ export function openActivityView(code: number, data: object): void {
   if (config.moduleInfo?.canOpenView?.(code) === false) return;
   const activities = named('ActivityModule')!;
   if (!activities.isOpen(code)) return PopMgr.Ins.show(UnlockMgr.Ins.checkPass(activities.getActivityModuleId(code)).ext.tips || i18n('活动已结束'));
+  HomeNews.Ins.forget(newsOf(code));
   const entrance = activities.entrances.getActEntranceByCode(code);
   if (!opensAlone(config) && entrance > 0) openView('ActEntranceView', UILayerType.View, { entrance, activityCode: code, data });
   else UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });

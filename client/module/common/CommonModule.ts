@@ -15,6 +15,7 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -30,7 +31,7 @@ import { addDebug, openDebugRegistry } from '#client/module/common/debugRegistry
 import type { SellReward } from '#client/module/common/entites/CommonSellRewardView';
 import { offerInstall } from '#client/module/common/installPrompt';
 import { MainScreens } from '#client/module/common/MainScreens';
-import { NewModules, type NewModule } from '#client/module/common/NewModules';
+import { foundAt, NewModules, type NewModule } from '#client/module/common/NewModules';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
 import { TouchBlock } from '#client/module/common/TouchBlock';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
@@ -50,7 +51,7 @@ import { screen } from '#engine/screen';
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
 const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
 
-/** News that it has opened: nobody needs them who has been there. */
+/** News that it has opened. */
 const doorOf = (module: number): string => `door ${module}`;
 
 type Events = {
@@ -90,6 +91,7 @@ export class CommonModule extends BaseModule<Events> {
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     if (named('QualifyingModule')?.isShowEntrance) NoticeMgr.Ins.setChildType(CampaignMenu, NoticeType.Qualifying);
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, (_type, [view]) => this.#beenAt(foundAt(view)));
     this.needs.listen(this, CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen);
     this.needs.listen(this, CommonModuleEventType.BlockTouchEvent, this.#blockTouches);
     this.switchMainState(BottomMenuEnum.Risk, true);
@@ -124,7 +126,7 @@ export class CommonModule extends BaseModule<Events> {
   /** Goes to a main screen of the bottom menu, with `force` also to one that is locked. */
   switchMainState(id: number, force = false): void {
     this.#screens.goTo(id, force);
-    if (this.state === id) HomeNews.Ins.forget(doorOf(id));
+    if (this.state === id) this.#beenAt(id);
   }
 
   isStateValid(id: number): boolean {
@@ -220,6 +222,13 @@ export class CommonModule extends BaseModule<Events> {
     this.#newModules.addHasShowModule(id);
   }
 
+  /** Nobody needs to hear of a door through which he has gone. */
+  #beenAt(module: number | undefined): void {
+    if (module === undefined) return;
+    this.#newModules.found(module);
+    HomeNews.Ins.forget(doorOf(module));
+  }
+
   #lookForNewModules(): void {
     const waited = this.getNextModuleIds('HangUpView') !== null;
     this.#newModules.look();
@@ -230,7 +239,7 @@ export class CommonModule extends BaseModule<Events> {
     const modules = this.getNextModuleIds('HangUpView');
     if (waited || !modules) return;
     ResourceManager.sInstance.preload([...modules].map(({ pic }) => pic), SpriteFrame, () => {});
-    HomeMoments.Ins.add(() => UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' }));
+    HomeMoments.Ins.add(() => void (this.getNextModuleIds('HangUpView') && UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' })));
   }
 
   goToCommunityWeb(): void {

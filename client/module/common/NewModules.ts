@@ -5,6 +5,37 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
+import type { ViewName } from '#client/extension/ui/openView';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+const Module = MODULE_Common_Enum;
+
+/** Whoever has been there knows that it has opened. The screens of the menu go by their own numbers. */
+const FOUND_AT: { readonly [view in ViewName]?: MODULE_Common_Enum } = {
+  CanyonMainView: Module.Canyon,
+  ChampionView: Module.Champion,
+  DailyFortressMainView: Module.DailyFortress,
+  FishingMainView: Module.Fishing,
+  FriendHomelandMainView: Module.FriendHome,
+  FriendView: Module.Friend,
+  GameHallMainView: Module.MiniGameMgr,
+  GashaponMainView: Module.Gashapon,
+  GuildApplicationView: Module.Guild,
+  GuildMainView: Module.Guild,
+  HangupTorchView: Module.HangUpSystemTurret,
+  MineClearanceView: Module.AbyssMaze,
+  QualifyingMainView: Module.Qualifying,
+  SeasonArenaMainView: Module.SeasonArena,
+  ShopRefreshView: Module.Shop,
+  SummonerMainPanel: Module.Summoner,
+  TaskView: Module.Task,
+  TouchGoldView: Module.TouchGoldHand,
+  ToyMakerView: Module.ToyMaker,
+  TransformMainView: Module.HeroTransform,
+  TrialBossMainView: Module.TrialBoss,
+};
+
+export const foundAt = (view: string): MODULE_Common_Enum | undefined => FOUND_AT[view as ViewName];
 
 /** A feature that has just opened, as it is announced. */
 export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;
@@ -47,6 +78,11 @@ export class NewModules {
   getNextModuleIds(viewName: string): List<NewModule> | null {
     const rows = this.waitToShowModule.getValues().filter((row) => row.viewName === viewName);
     return rows.length ? List.fromValues(rows) : null;
+  }
+
+  /** The player has been there: nobody needs to tell him any more. */
+  found(module: number): void {
+    for (const row of this.waitToShowModule.getValues()) if (row.moduleId === module) this.addHasShowModule(row.id);
   }
 
   addHasShowModule(id: number): void {

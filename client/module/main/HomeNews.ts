@@ -1,9 +1,13 @@
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 export enum HomeNewsEvent {
   Changed,
 }
+
+/** In seconds: whoever hasn't come to read it for so long has seen it for himself. */
+const STALE = 180;
 
 /** A line, what a tap on it opens, and its picture if it has one of its own. */
 export type News = { text: string; open: () => void; picture?: string };
@@ -15,15 +19,23 @@ export class HomeNews extends Listener<{ [HomeNewsEvent.Changed]: [] }> {
   }
 
   /** By kind: of each only the latest is still new. */
-  readonly #news = new Map<string, News>();
+  #news = new Map<string, News & { since: number }>();
 
   get next(): News | null {
-    return this.#news.values().next().value ?? null;
+    const oldest = TimeMgr.Ins.timestamp - STALE * 1000;
+    return [...this.#news.values()].find(({ since }) => since > oldest) ?? null;
   }
 
-  tell(kind: string, news: News): void {
-    this.#news.set(kind, news);
+  /** `isNow`: it is about this very moment, and doesn't wait for the others. */
+  tell(kind: string, news: News, isNow = false): void {
+    const told = { ...news, since: TimeMgr.Ins.timestamp };
+    if (isNow) this.#news = new Map([[kind, told], ...[...this.#news].filter(([other]) => other !== kind)]);
+    else this.#news.set(kind, told);
     this.dispatchEvent(HomeNewsEvent.Changed);
+  }
+
+  has(kind: string): boolean {
+    return this.#news.has(kind);
   }
 
   /** He has seen it, here or elsewhere. */

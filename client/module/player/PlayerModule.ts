@@ -1,5 +1,6 @@
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { CMD_RESULT, PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -23,6 +24,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { avatarNotice } from '#client/module/player/avatarNotice';
 import { CardCache } from '#client/module/player/CardCache';
 import { isCollectDue } from '#client/module/player/favourite';
+import { opensBetween } from '#client/module/player/levelOpenings';
 import { OnLineTimeRecord } from '#client/module/player/OnLineTimeRecord';
 import { PhoneModule } from '#client/module/player/PhoneModule';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
@@ -156,13 +158,17 @@ export class PlayerModule extends PhoneModule {
 
   // --- level-up rewards
 
+  /** What rises come with is told on the home screen. Only one that opens something is worth a window. */
   onLevelUpRewardPush(_type: Event, [reward]: Proto.LevelUpRewardP_PlayerInfo_S2C[]): void {
-    this._temLevelUpReward = this._temLevelUpReward ? levelsTogether(this._temLevelUpReward, reward!) : reward!;
+    const held = HomeNews.Ins.has(LEVEL_UP) ? this._temLevelUpReward : null;
+    const rise = this._temLevelUpReward = held ? levelsTogether(held, reward!) : reward!;
     this.allowShowLevelUpPanel = false;
     // The rewards that have raised the level come in the same moment: whoever has claimed them sees the panel after them.
-    TimeMgr.Ins.callFew(() => (this.allowShowLevelUpPanel = true));
-    const { newLevel } = this._temLevelUpReward;
-    HomeNews.Ins.tell(LEVEL_UP, { text: i18n`你升到了${newLevel}级！`, open: () => this.needShowLevelUpPanel() && this.showLevelUpPanel() });
+    TimeMgr.Ins.callFew(() => (this.allowShowLevelUpPanel = opensBetween(rise.oldLevel, rise.newLevel)));
+    const [gift] = rise.clientReward?.items ?? [];
+    const picture = gift && EntityDataLoader.Ins.getDataLoaderByTypeCode(gift.type!, gift.code!)?.icon;
+    const text = `${i18n`你升到了${rise.newLevel}级！`}${gift ? ` +${gift.num}` : ''}`;
+    HomeNews.Ins.tell(LEVEL_UP, { text, picture, open: () => this.#openLevelUpPanel() }, true);
   }
 
   needShowLevelUpPanel(): boolean {
@@ -171,10 +177,14 @@ export class PlayerModule extends PhoneModule {
 
   /** It follows small rewards, which close by themselves: whoever touches something then doesn't mean the panel. */
   showLevelUpPanel(): void {
+    HomeMoments.Ins.open(() => this.#openLevelUpPanel());
+  }
+
+  #openLevelUpPanel(): void {
     const reward = this._temLevelUpReward;
-    HomeNews.Ins.forget(LEVEL_UP);
-    HomeMoments.Ins.open(() => UIMgr.Ins.open(PlayerLevelUpPanel, UILayerType.View, reward));
     this._temLevelUpReward = null;
+    HomeNews.Ins.forget(LEVEL_UP);
+    if (reward) UIMgr.Ins.open(PlayerLevelUpPanel, UILayerType.View, reward);
   }
 
   // --- other players

@@ -22,6 +22,7 @@ import { ResourceBarComponent } from '#client/module/common/items/ResourceBarCom
 import { GuildWarEventType } from '#client/module/guildWar/GuildWarEventType';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { CaptainBadge } from '#client/module/hangup/home/CaptainBadge';
 import { CoinGain } from '#client/module/hangup/home/CoinGain';
 import { GuildWarTip } from '#client/module/hangup/home/GuildWarTip';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
@@ -37,7 +38,6 @@ import { MainToolsButton } from '#client/module/main/MainToolsButton';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { redPoint } from '#client/module/notice/redPoint';
-import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { AlbumNews } from '#client/module/task/AlbumNews';
@@ -71,7 +71,6 @@ export class HangUpView extends BaseView implements BattleShell {
   override isPlayDefaultCloseSound = false;
   override isOpaque = true;
   @child(GameSprite) accessor bg!: GameSprite;
-  @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor playerName!: GameLabel;
   @child(GameLabel) accessor lb_fightcap!: GameLabel;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
@@ -87,6 +86,7 @@ export class HangUpView extends BaseView implements BattleShell {
 
   constructor() {
     super();
+    this.part(CaptainBadge, 'playerHead');
     this.part(WaveStrip, 'gp_waves');
     this.part(SectionCup, 'node_reward');
     this.part(OfflineBowl, 'btn_offline_reward');
@@ -130,7 +130,6 @@ export class HangUpView extends BaseView implements BattleShell {
   override updateView(): void {
     const { playerInfo } = PlayerModule.Ins;
     if (!playerInfo) return;
-    this.playerHead.data = { baseInfo: playerInfo };
     this.playerName.string = playerInfo.name;
     this.updateFightCap();
     this.updateMoney();

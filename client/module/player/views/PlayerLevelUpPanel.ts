@@ -1,7 +1,4 @@
-import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
-import { UnlockLO } from '#client/config/lo/UnlockLO';
 import type { ServerEntry } from '#client/core/entity/BaseEntityParser';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
@@ -10,9 +7,9 @@ import { jump } from '#client/extension/moments/jump';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { levelOpenings } from '#client/module/player/levelOpenings';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { addedUp } from '#client/rules/entries';
-import { needsOf } from '#client/rules/unlock';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
@@ -56,7 +53,7 @@ export class PlayerLevelUpPanel extends BasePanel {
     const rewards = [...(clientReward?.items ?? [])];
     this.gp_rewards.dataProvider = rewards;
     this.gp_rewards.node.scale = Math.min(1, WINDOWS / Math.max(1, rewards.length));
-    const next = nextUnlock(newLevel);
+    const next = levelOpenings().find(({ level }) => level > newLevel);
     this.gp_unlock.active = next !== undefined;
     if (!next) return;
     this.lb_module.string = next.name;
@@ -69,14 +66,4 @@ export function levelsTogether(former: Rise, { newLevel, clientReward }: Rise): 
   const items = [former.clientReward, clientReward].flatMap((reward) => [...(reward?.items ?? [])]);
   const sums = addedUp(items.map(({ type = 0, code = 0, num = 0 }) => [type, code, num] as const));
   return { oldLevel: former.oldLevel, newLevel, clientReward: { items: sums.map(([type, code, num]) => ({ type, code, num })) } };
-}
-
-/** What opens at the nearest level, of all that is there. */
-function nextUnlock(level: number): { name: string; level: number } | undefined {
-  const coming = [...UnlockLO.store.getValues()].flatMap(({ id, condition }) => {
-    const need = needsOf(condition).find(({ requirement, value }) => requirement === 'level' && value > level);
-    const module = ModuleOpenLO.get(id);
-    return need && module && JumpMgr.Ins.leadsTo(id) ? [{ name: module.name, level: need.value }] : [];
-  });
-  return coming.sort((one, other) => one.level - other.level)[0];
 }
