@@ -113,6 +113,10 @@ export class ChampionModule extends BaseModule<Events> {
     return this._championInfo !== null && this._championInfo.id > end && !this.isRewardReveiced(end);
   }
 
+  openBox(opened?: () => void): void {
+    ChampionProxy.Ins.ChampionAchievementRequest({ id: this.tower.end }, [opened]);
+  }
+
   isRewardReveiced(id: number): boolean {
     return this._championInfo?.rewards.includes(id) === true;
   }

@@ -63,6 +63,8 @@ export function signInRows(): CommunityWelfareSignVo[] {
 }
 
 export const claimSignIn = (code: number): void => ActivityModule.Ins.getCommonReward({ code: COMMUNITY, jsonArgs: JSON.stringify({ code }) });
+/** All cups that are full. */
+export const takeSignIns = (): void => signInRows().filter(({ status }) => status === REWARD_STATUS.AVAILABLE).forEach(({ code }) => claimSignIn(code));
 export const reportSignIn = (): void => ActivityModule.Ins.updateGameClubData([[SIGN_IN, 1]]);
 
 // --- sharing, paid once a week

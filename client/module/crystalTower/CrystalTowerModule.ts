@@ -52,6 +52,10 @@ export class CrystalTowerModule extends BaseModule<Events> {
     return this.info !== null && targetAfter(this.info.targeted).costs.checkEnough();
   }
 
+  claim(): void {
+    CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(this.info?.targeted).id });
+  }
+
   /** A few crystals call nobody: the player would never come to an end. */
   get #hasChoir(): boolean {
     return CrystalTowerLO.store.getValues().some((crystal) => BagModule.Ins.getItemNumByID(crystalItem(crystal)) >= CHOIR);

@@ -23,7 +23,6 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CrystalTowerEventType as Event } from '#client/module/crystalTower/CrystalTowerEventType';
 import { crystalItem, CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
-import { CrystalTowerProxy } from '#client/module/crystalTower/CrystalTowerProxy';
 import { BOX, CrystalTurntableGridComp, type CrystalGrid } from '#client/module/crystalTower/CrystalTurntableGridComp';
 import { GRIDS } from '#client/module/crystalTower/grids';
 import { openCrystals, showOpenings, withoutStars, type Opening, type Rewards } from '#client/module/crystalTower/openings';
@@ -32,7 +31,7 @@ import { OUTLINED, ScoreBar } from '#client/module/crystalTower/ScoreBar';
 import { ScoreFlight } from '#client/module/crystalTower/ScoreFlight';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { CHOIR, targetAfter } from '#client/rules/crystalTower';
+import { CHOIR } from '#client/rules/crystalTower';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { clone } from '#prefab/instantiate';
@@ -291,6 +290,6 @@ export class CrystalTurntableMainView extends BaseView {
   }
 
   private _onExchangeBtnTouchEndHandler(): void {
-    CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(CrystalTowerModule.Ins.info?.targeted).id });
+    CrystalTowerModule.Ins.claim();
   }
 }

@@ -105,6 +105,12 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
     }
   }
 
+  /** What waits in all chapters, and what their points have earned. */
+  takeAll(): void {
+    this.collectAll([...this.#chapters.keys()].flatMap((kind) => this.entriesOf(kind)));
+    this.takeRewards();
+  }
+
   /** How many entries of these kinds the player has, and how many there are. */
   ownedOf(...kinds: number[]): [owned: number, all: number] {
     const pages = kinds.flatMap((kind) => bookFamilies(kind).map((family) => this.pageOf(kind, family)));

@@ -11,7 +11,7 @@ import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import * as rules from '#client/module/main/activityRules';
-import { errands } from '#client/module/main/errands';
+import { errands, runErrands } from '#client/module/main/errands';
 import { holidayEntrance } from '#client/module/main/holidayEntrance';
 import { BTN_ID, BUTTON_TYPE, type MainBtnRow } from '#client/module/main/MainBtnRow';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -82,7 +82,7 @@ const BTN_CONFIG = eachRun((): { [id: number]: MainBtnRow } => ({
     label: '一键领取',
     // For a single thing the way to its page is as short, and newcomers learn the ways.
     isOpenFunc: () => UnlockMgr.Ins.checkPass(Module.Guild).allow && errands().length > 1,
-    clickFunc: () => errands().forEach((run) => run()),
+    clickFunc: runErrands,
   },
   [BTN_ID.FIRST_RECHARGE]: {
     name: 'FIRST_RECHARGE',

@@ -94,8 +94,8 @@ export class QualifyingModule extends BaseModule<Events> {
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleSeen);
     const checks: [number, () => boolean][] = [
       [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
-      [NoticeType.QualifyingHLevelReward, this.#hasLevelReward],
-      [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
+      [NoticeType.QualifyingHLevelReward, () => this.#dueLevels.length > 0],
+      [NoticeType.QualifyingRewardEntrance, () => this.#dueTimes.length > 0],
       [NoticeType.QualifyingHangUpRewardReward, this.#hasFullBasket],
     ];
     for (const [type, check] of checks) NoticeMgr.Ins.registerCB(type, check, this, Module.Qualifying);
@@ -159,14 +159,24 @@ export class QualifyingModule extends BaseModule<Events> {
     this._qualifyingAreaRankData = {};
   }
 
-  #hasLevelReward(): boolean {
-    const { _info: info } = this;
-    return info !== null && QualifyingHLevelLO.store.getValues().some(({ level }) => level <= info.hLevel && !info.hLevelGot.includes(level));
+  /** For the stages that he has reached. */
+  takeLevelRewards(): void {
+    for (const { level } of this.#dueLevels) QualifyingProxy.Ins.ReceiveHLevelRewardRequest({ level });
   }
 
-  #hasTimesReward(): boolean {
-    const { _info: info } = this;
-    return info !== null && QualifyingBattleTimesLO.store.getValues().some(({ times }) => times <= info.battleTimes && !info.battleTimesGot.includes(times));
+  /** For the matches that he has played. */
+  takeTimesRewards(): void {
+    for (const { times } of this.#dueTimes) QualifyingProxy.Ins.ReceiveBattleTimesRewardRequest({ times });
+  }
+
+  get #dueLevels(): QualifyingHLevelLO[] {
+    const { hLevel = 0, hLevelGot = [] } = this._info ?? {};
+    return QualifyingHLevelLO.store.getValues().filter(({ level }) => level <= hLevel && ![...hLevelGot].includes(level));
+  }
+
+  get #dueTimes(): QualifyingBattleTimesLO[] {
+    const { battleTimes = 0, battleTimesGot = [] } = this._info ?? {};
+    return QualifyingBattleTimesLO.store.getValues().filter(({ times }) => times <= battleTimes && ![...battleTimesGot].includes(times));
   }
 
   #hasFullBasket(): boolean {

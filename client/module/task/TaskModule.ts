@@ -163,6 +163,11 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     TaskProxy.Ins.GetTaskRewardRequest({ code });
   }
 
+  /** What the town pays for its fish. */
+  takeOrders(): void {
+    for (const task of this.getFishingDailyTask()) if (task.isDone) this.takeReward(task);
+  }
+
   /** Of the day, the week and the album. What their points open is taken as soon as these have come. */
   takeAll(): void {
     for (const type of [List.Daily, List.Week, List.SecondAchievement]) {

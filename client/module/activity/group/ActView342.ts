@@ -13,7 +13,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { buyGift } from '#client/module/activity/base/buyGift';
@@ -151,15 +151,16 @@ export class ActView342 extends ActivityBaseView {
   }
 }
 
-/** A dish that costs nothing has come, and nobody has taken it yet. */
-function hasFreeDish(): boolean {
+/** Dishes that cost nothing have come, and nobody has taken them yet. */
+function freeDishes(): Claim[] {
   const { buyCount = 0, targeted = {} } = (ActivityModule.Ins.getData(CODE) ?? {}) as Data;
   const further: FurtherGift[] = ActivityModule.Ins.getInfo(CODE)?.config[1] ?? [];
-  return further.some(([id, costs, , limit, count, goods]) => !costs.length && !goods && count <= buyCount && (targeted[id] ?? 0) < limit);
+  const free = further.filter(([id, costs, , limit, count, goods]) => !costs.length && !goods && count <= buyCount && (targeted[id] ?? 0) < limit);
+  return free.map(([id]) => ({ values: { id }, operates: true }));
 }
 
 @RegisterActConfig(CODE)
 export class ActConfig342 implements ActConfig {
   view = ActView342;
-  moduleInfo = { noticeFunc: hasFreeDish };
+  moduleInfo = { claims: freeDishes };
 }

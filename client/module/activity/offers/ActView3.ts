@@ -11,7 +11,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
@@ -148,5 +148,5 @@ function lookOf(state: State, day: number): { string: string; color: BTN_COLOR }
 @RegisterActConfig(CODE)
 export class ActConfig3 implements ActConfig {
   view = ActView3;
-  moduleInfo = { noticeFunc: () => thanks().some((each) => stateOf(each) === State.Due) };
+  moduleInfo = { claims: (): Claim[] => thanks().filter((each) => stateOf(each) === State.Due).map(([code]) => ({ values: { code } })) };
 }

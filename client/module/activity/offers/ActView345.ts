@@ -14,7 +14,7 @@ import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
@@ -121,5 +121,7 @@ export class ActView345 extends ActivityBasePanel {
 @RegisterActConfig(CODE)
 export class ActConfig345 implements ActConfig {
   view = ActView345;
-  moduleInfo = { noticeFunc: () => getRewardsList().some(({ isCanReceive, isReceive }) => isCanReceive && !isReceive) };
+  moduleInfo = {
+    claims: (): Claim[] => getRewardsList().filter(({ isCanReceive, isReceive }) => isCanReceive && !isReceive).map(({ day }) => ({ values: { code: day } })),
+  };
 }

@@ -9,7 +9,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -84,5 +84,5 @@ export class ActView350 extends ActivityBaseView {
 @RegisterActConfig(CODE)
 export class ActConfig350 implements ActConfig {
   view = ActView350;
-  moduleInfo = { noticeFunc: () => givers().some(({ isTaken }) => !isTaken) };
+  moduleInfo = { claims: (): Claim[] => (givers().some(({ isTaken }) => !isTaken) ? [{ values: {}, operates: true }] : []) };
 }

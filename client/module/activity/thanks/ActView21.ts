@@ -17,7 +17,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
-import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -107,6 +107,9 @@ export class ActView21 extends ActivityBaseView {
 export class ActConfig21 implements ActConfig {
   view = ActView21;
   moduleInfo = {
-    noticeFunc: (): boolean => PlayerModule.Ins.hasBindPhone && !isClaimed(ActivityModule.Ins.getInfo(CODE)?.config?.[0]?.[0]),
+    claims(): Claim[] {
+      const code: number | undefined = ActivityModule.Ins.getInfo(CODE)?.config?.[0]?.[0];
+      return PlayerModule.Ins.hasBindPhone && code !== undefined && !isClaimed(code) ? [{ values: { code, num: 1 } }] : [];
+    },
   };
 }

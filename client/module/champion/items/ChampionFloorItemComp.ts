@@ -17,7 +17,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
-import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { listed, tenantsOf } from '#client/rules/tower';
@@ -81,13 +80,12 @@ export class ChampionFloorItemComp extends BaseComponent<FloorData> {
     if (!isTop || !cfg) return;
     const { Ins: tower } = ChampionModule;
     if (tower.checkCurLayerCanGet()) {
-      const opened = (): void => {
+      tower.openBox(() => {
         this._isClickBaoXiang = true;
         this.#rest();
         this.boxEffect1.node.active = this.boxEffect2.node.active = false;
         this.rewardBoxImg.source = BOX_OPENED;
-      };
-      ChampionProxy.Ins.ChampionAchievementRequest({ id: cfg.id }, [opened]);
+      });
     } else if (tower.isRewardReveiced(cfg.id)) MsgUtils.addMidMsg(i18n('已领取'));
     else {
       const entities = listed(cfg.achievementReward).map(([type, code, num]) => ({ type, code, num }));

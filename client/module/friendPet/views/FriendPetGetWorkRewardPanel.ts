@@ -9,21 +9,12 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { fetchPay } from '#client/module/friendPet/fetchPay';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
-import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-
-/** What all pets have earned, at once; false when there is nothing. */
-export function fetchPay(): boolean {
-  const { endWorkList, petInfos } = FriendPetModule.Ins;
-  const isWorking = [...petInfos].some((pet) => FriendPetModule.Ins.payOf(pet) > 0);
-  if (endWorkList.length) FriendPetProxy.Ins.GetWorkRewardsRequest({});
-  if (isWorking) FriendPetProxy.Ins.GetCurWorkRewardsRequest({});
-  return endWorkList.length > 0 || isWorking;
-}
 
 type Wage = { baseInfo: BaseInfo_GameDef_S2C; num: number; note: string };
 

@@ -21,6 +21,7 @@ import { helpButton } from '#client/module/common/help/helpButton';
 import { TipsAnswer } from '#client/module/common/types';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { friendFigure } from '#client/module/friend/window/friendFigure';
+import { fetchPay } from '#client/module/friendPet/fetchPay';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
 import { FriendPetProxy } from '#client/module/friendPet/FriendPetProxy';
@@ -29,7 +30,6 @@ import { FriendPetMainViewPetItem, type PetSlot } from '#client/module/friendPet
 import { MasterPlate } from '#client/module/friendPet/MasterPlate';
 import { PetAtWork } from '#client/module/friendPet/PetAtWork';
 import { showPlayer } from '#client/module/friendPet/showPlayer';
-import { fetchPay } from '#client/module/friendPet/views/FriendPetGetWorkRewardPanel';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';

@@ -27,6 +27,8 @@ const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
 const SHOWN: readonly ButtonGroup[] = ['LEFT_BOTTOM', 'LEFT_FIX'];
 /** Seconds after which nobody remembers the open list. */
 const MEMORY = 8;
+/** Seconds for which nobody moves up where a button has gone: who taps there again meant that one. */
+const VACANCY = 6;
 /** Seconds until it looks again whether the guide still points into it. */
 const POINTING = 1;
 
@@ -38,6 +40,9 @@ export class HomeButtons extends SubView {
   private _putAwayLeft = true;
   private _isbtnListOpen = false;
   readonly #forgotten = this.needs.timer();
+  /** Who stands, or stood last, outside of the folded list on the right. */
+  #first = 0;
+  readonly #vacancy = this.needs.timer();
 
   override init(node: Node): void {
     super.init(node);
@@ -72,22 +77,35 @@ export class HomeButtons extends SubView {
 
   _updateButtonByGroupName(group: ButtonGroup): void {
     const node = this.ResBase.getNode(group);
+    if (group === 'RIGHT') this.#chooseFirst();
     let place = 0;
     for (const id of HANDUP_BTN_GROUP_CONFIG()[group]) {
       const row = MainBtnConfig.BTN_CONFIG[id];
-      if (!row || !isShown(row)) {
+      if (!isShown(row)) {
         this.#remove(id);
         continue;
       }
       row.showPLTView?.();
-      const button = this.#buttonOf(id, row, SHOWN.includes(group) || (group === 'RIGHT' && place === 0));
-      const first = group === 'RIGHT' && place === 0 ? this.ResBase.getNode('gp_right_first_one') : null;
+      const button = this.#buttonOf(id, row, SHOWN.includes(group) || id === this.#first);
+      const first = id === this.#first ? this.ResBase.getNode('gp_right_first_one') : null;
       if (button.root.parent !== (first ?? node)) (first ?? node).addChild(button.root);
       if (first) first.y = -button.rootHeight / 2 + FIRST_TOP;
       else button.root.siblingIndex = place;
       place++;
     }
     this.#arrange(group);
+  }
+
+  #chooseFirst(): void {
+    const shown = HANDUP_BTN_GROUP_CONFIG().RIGHT.filter((id) => isShown(MainBtnConfig.BTN_CONFIG[id]));
+    if (this.#vacancy.isSet) return;
+    if (!this.#first || shown.includes(this.#first)) this.#first = shown[0] ?? 0;
+    else {
+      this.#vacancy.later(VACANCY, () => {
+        this.#first = 0;
+        this.updateButtons();
+      });
+    }
   }
 
   onClickBtnList(): void {
@@ -179,7 +197,9 @@ export class HomeButtons extends SubView {
 /** The upper rim of the first button on the right. */
 const FIRST_TOP = 520;
 
-function isShown({ unlockModule, isShowWhenModuleLock = false, isOpenFunc }: MainBtnRow): boolean {
+function isShown(row: MainBtnRow | undefined): row is MainBtnRow {
+  if (!row) return false;
+  const { unlockModule, isShowWhenModuleLock = false } = row;
   const isUnlocked = unlockModule === undefined || UnlockMgr.Ins.checkPass(unlockModule).allow;
-  return isOpenFunc() && (isUnlocked || isShowWhenModuleLock);
+  return row.isOpenFunc() && (isUnlocked || isShowWhenModuleLock);
 }

@@ -1,4 +1,3 @@
-import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -8,8 +7,8 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
+import { nextGoal, reachedGoals, takeGoal } from '#client/module/hangup/sectionGoal';
 import { Node } from '#engine/Node';
 
 /** The cup of the next section goal. It pays when the goal is reached, and shows until then what it will pay. */
@@ -27,7 +26,7 @@ export class SectionCup extends SubView {
   }
 
   #update(): void {
-    const { goal, isDue } = this;
+    const [goal, isDue] = [nextGoal(), reachedGoals().length > 0];
     this.img_cup.active = goal !== null && !isDue;
     this.img_cup_red.active = isDue;
     this.img_cup_gray.active = goal === null;
@@ -36,18 +35,8 @@ export class SectionCup extends SubView {
   }
 
   getSectionReward(): void {
-    const { goal, isDue } = this;
-    if (!goal) return;
-    if (isDue) HangUpSystemProxy.Ins.GetAchievementRewardsRequest({ id: goal.id });
-    else UIMgr.Ins.open(HangupRewardPreviewView, UILayerType.View, goal);
-  }
-
-  get isDue(): boolean {
-    return (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > (this.goal?.section ?? Infinity);
-  }
-
-  /** Null when all have paid. */
-  get goal(): TargetRewardsLO | null {
-    return TargetRewardsLO.get((HangUpModule.Ins.challengeInfo?.goals ?? 0) + 1);
+    const [goal, [due]] = [nextGoal(), reachedGoals()];
+    if (due) takeGoal(due);
+    else if (goal) UIMgr.Ins.open(HangupRewardPreviewView, UILayerType.View, goal);
   }
 }

@@ -162,7 +162,7 @@ export class ActConfig1019 implements ActConfig {
   }
 
   moduleInfo: ActivityHooks = {
-    noticeFunc: (code) => listOf(ActivityModule.Ins.getData(code)?.rewards).length > 0,
+    claims: (code) => (listOf(ActivityModule.Ins.getData(code)?.rewards).length ? [{ values: {} }] : []),
     onDataUpdate: (code, old, data) => {
       if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length)
         ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
