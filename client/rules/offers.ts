@@ -29,4 +29,4 @@ export type TriggerGift = Offer<[deed: Deed, goal: number]>;
 export type Triggered = { code: number; dt: number; hero: number; rewards: RewardTriple[] };
 
 /** A gift of the first days: its look and name, and what the same things cost elsewhere. */
-export type FirstDaysGift = Offer<[_free: number, picture: string, title: string, value: number]>;
+export type FirstDaysGift = Offer<[_free: number, picture: string | 0, title: string, value: number]>;

@@ -6,6 +6,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { ActivityCode, ActivityContents } from '#client/rules/activityContents';
 import type { Dates } from '#client/rules/activityDates';
 import type { Earning } from '#client/rules/events/money';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
@@ -19,8 +20,11 @@ export const PEACE = 8;
 /** Where activities are listed. */
 export const ENTRANCE = { fix: 1, cycle: 2, festival: 5, summer: 6, harvest: 7, winter: 8, draws: 9 } satisfies Record<string, ACTIVITY_ENTRANCE>;
 
-export type ActivityRows = {
-  code: number;
+/** Its contents have the shape of its code, see `ActivityContents`. */
+export type ActivityRows<Code extends ActivityCode = ActivityCode> = { [Each in Code]: RowsOf<Each> }[Code];
+
+type RowsOf<Code extends ActivityCode> = {
+  code: Code;
   title: string;
   banner?: string;
   /** A thing of the picture sets, as everywhere in the tables, and who rides behind it on the merry-go-round. */
@@ -28,9 +32,9 @@ export type ActivityRows = {
   rider?: string;
   /** When it says nothing: as the calendar of events has it, else from the opening on, for good. Null runs only when a tester lets it. */
   dates?: Dates | null;
-  content: unknown;
+  content: ActivityContents[Code];
   /** Further contents of the same shape: each time it runs, the next one has its turn. */
-  editions?: unknown[];
+  editions?: ActivityContents[Code][];
   /** What it pays in materials is for the second day, and there is more of it later on. */
   grows?: boolean;
   /** Where it is listed; those without entrance have a button of their own, or are opened by others. */
@@ -58,6 +62,9 @@ export function earning(deed: Deed, goal: number, pays: RewardTriple, times: num
 const MOST_GIFTS = 1000;
 /** The id under which the recharge service knows a gift of an activity. */
 export const goodsId = (code: number, gift: number): number => code * MOST_GIFTS + gift;
+
+/** Each time the activity runs, the next content has its turn. */
+export const inTurn = <Content>([content, ...editions]: readonly [Content, ...Content[]]) => ({ content, editions });
 
 /** All rows of some activities. */
 export function activityTables(activities: readonly ActivityRows[]): TableRows[] {

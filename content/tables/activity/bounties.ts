@@ -4,7 +4,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { BountyConfig, BountyKind } from '#client/rules/bounties';
 import { PEACE } from '#client/rules/offers';
-import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
+import { ENTRANCE, inTurn, type ActivityRows } from '#content/tables/activity/activity';
 import { BOUNTY_WEEK, TICKET_WEEK } from '#content/tables/activity/calendar';
 import { ITEM } from '#content/tables/items/codes';
 import type { Page } from '#content/tables/player/helpRows';
@@ -14,7 +14,7 @@ const kind = (place: number, counts: Deed, targets: [target: number, rewards: Re
   [counts, targets.map(([target, rewards], index) => [place * 100 + index + 1, [target], rewards]), targets.at(-1)![1]];
 
 /** Each time the notices promise something else, and want a little more or less for it. */
-const NOTICES: BountyConfig[] = [
+const NOTICES: [BountyConfig, ...BountyConfig[]] = [
   [[
     kind(1, Deed.HighGashaponTimes, [[10, [diamonds(50)]], [30, [item(ITEM.gashaponTicket, 3)]], [60, [item(ITEM.gashaponTicket, 5)]], [120, [item(ITEM.heroBoxes[0]!, 1)]]]),
     kind(2, Deed.CrystalTowerGrade, [[100, [diamonds(50)]], [300, [item(ITEM.crystals[1]!, 3)]], [800, [item(ITEM.crystals[2]!, 3)]], [2000, [item(ITEM.crystals[3]!, 2)]]]),
@@ -31,7 +31,7 @@ const NOTICES: BountyConfig[] = [
     kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.transformTime, 1)]], [1000, [item(ITEM.transformTime, 3)]], [2500, [item(ITEM.quickIncome, 3)]], [5000, [item(ITEM.heroBoxes[0]!, 1)]]]),
   ]],
 ];
-const [BOUNTIES, ...OTHER_BOUNTIES] = NOTICES;
+const [BOUNTIES] = NOTICES;
 
 const help = ([kinds]: BountyConfig, counts: string, choice: string[], nothing: string[]): Page => ({
   悬赏: [...choice, `每张告示有${kinds[0]![1].length}档，每满一档就领一份奖励。`],
@@ -50,8 +50,8 @@ const SHOPPING: BountyConfig = [
 export const bountyRows: ActivityRows[] = [
   {
     code: Activity.ConsumerReward, title: '三件悬赏', banner: '三张告示，只能揭一张', icon: 'scroll', rider: 'hero_23', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
-    dates: BOUNTY_WEEK, grows: true, content: BOUNTIES, editions: OTHER_BOUNTIES,
-    help: help(BOUNTIES!, '招募的次数、宝箱的积分、花掉的点券：活动开始以后的都算，揭告示以前的也算。', [`${BOUNTIES![0].length}张告示只能揭一张，揭下来就不能换。`], ['一张都没揭，就没有奖励。']),
+    dates: BOUNTY_WEEK, grows: true, ...inTurn(NOTICES),
+    help: help(BOUNTIES, '招募的次数、宝箱的积分、花掉的点券：活动开始以后的都算，揭告示以前的也算。', [`${BOUNTIES[0].length}张告示只能揭一张，揭下来就不能换。`], ['一张都没揭，就没有奖励。']),
   },
   {
     code: Activity.ConsumerReward2, title: '黑市悬赏', banner: '花出去的，老板都记着', icon: 'receipt', rider: 'hero_31', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,

@@ -60,12 +60,12 @@ const PROGRESS: [num: number, reward: RewardTriple][] = [
   [80, diamonds(50)], [160, item(ITEM.gashaponTicket, 3)], [260, item(ITEM.quickIncome, 3)], [380, diamonds(150)], [500, item(ITEM.heroBoxes[0]!, 1)],
 ];
 
-const carnival = (code: number, parade: Parade, showDayOffset = 0): Pick<ActivityRows, 'content' | 'goods'> => ({
+const carnival = (code: number, parade: Parade, showDayOffset = 0): { content: CarnivalConfig; goods: Goods[] } => ({
   content: {
     t_const: { showDayOffset },
     t_tab_value: parade.tabs.map((tabBarTxt, index) => ({ type: [VISITS, GROWTH][index]!, tabBarTxt, tabBarSortWeight: index + 1 })),
     t_task: tasksOf(parade), t_gift_list: giftsOf(code), t_prog_reward: PROGRESS.map(([num, reward], index) => ({ id: index + 1, num, rewards: [reward] })),
-  } satisfies CarnivalConfig,
+  },
   goods: goodsOf(code),
 });
 

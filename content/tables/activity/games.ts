@@ -1,9 +1,10 @@
+import type { ScoreTier } from '#client/rules/activityContents';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RUNS_A_DAY } from '#client/rules/runs/eventRuns';
 import { FEAR, SECONDS } from '#client/rules/runs/chess/ChessModule';
 import { MELON_FOR, MOST_MELONS } from '#client/rules/runs/flight/Flight';
-import { GIFT, STAGE, type JumpSetting } from '#client/rules/runs/jump/Jump';
+import { GIFT, STAGE } from '#client/rules/runs/jump/Jump';
 import { STEPS_PER_SECOND } from '#client/rules/runs/Run';
 import { GOLDEN_WORTH } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
@@ -17,7 +18,7 @@ const PRIZES: RewardTriple[][] = [
   goldBags(1), [diamonds(20), ...goldBags(1)], [item(ITEM.gashaponTicket, 1), ...goldBags(1)], [diamonds(40), item(ITEM.heroSection, 30)],
   [item(ITEM.gashaponTicket, 1), ...goldBags(2)], [diamonds(60), item(ITEM.gashaponTicket, 2)],
 ];
-const tiers = (...scores: number[]) => scores.map((score, index) => [score, index + 1, PRIZES[index]!]);
+const tiers = (...scores: number[]) => scores.map((score, index): ScoreTier => [score, index + 1, PRIZES[index]!]);
 
 /** Small games of the calendar: who plays well once is paid for it once. */
 export const gameRows: ActivityRows[] = [
@@ -32,7 +33,7 @@ export const gameRows: ActivityRows[] = [
   },
   {
     code: Activity.UltimateJump, title: '枕头跳跳', banner: '整座城都睡了，只有青蛙还醒着', icon: 'bed', rider: 'hero_39', entrance: ENTRANCE.cycle, priority: 45,
-    content: [tiers(10, 25, 50, 80, 120, 200).map(([score, id, rewards]) => [id, score, rewards]), [240, 1.3, 130, 84] satisfies JumpSetting],
+    content: [tiers(10, 25, 50, 80, 120, 200).map(([score, id, rewards]) => [id, score, rewards]), [240, 1.3, 130, 84]],
     help: {
       起跳: ['按住屏幕蓄力，松手起跳。按得越久，跳得越远。', '床是菱形的，垫子是圆的，脚尖落在外面就掉下去了。'],
       得分: ['每跳到一张就得分，正中得更多，连着正中一次比一次多。', `每${STAGE}张就有一张放着礼物，多得${GIFT}分；再往后床越来越窄，还会晃。`],

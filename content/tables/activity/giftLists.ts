@@ -1,6 +1,8 @@
+import type { Errand, Errands } from '#client/rules/activityContents';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
-import { ENTRANCE, goodsId, type ActivityRows, type Goods } from '#content/tables/activity/activity';
+import { ENTRANCE, inTurn, goodsId, type ActivityRows, type Goods } from '#content/tables/activity/activity';
 import { LANTERN_FESTIVAL, MARKET_WEEK, STREET_FESTIVAL } from '#content/tables/activity/calendar';
 import { giftList } from '#content/tables/activity/sales';
 import { goldBags } from '#content/tables/income';
@@ -12,20 +14,20 @@ const { gashaponTicket, seniorGashaponTicket, heroSection, equipLevel, summonerL
 /** Recruits, two tasks for each round. */
 const DRAWS = [[5, 10], [20, 40], [60, 100]];
 /** Each week for another thing; each round counts from the end of the last one. */
-const [FIRST_SPRINT, ...OTHER_SPRINTS] = ([[heroSection, 5], [equipLevel, 5], [summonerLevel, 1]] as const).map(([prize, num]) => [
+const sprint = (prize: number, num: number): Errands => [
   DRAWS.length,
-  DRAWS.flat().map((target, index) => {
+  DRAWS.flat().map((target, index): Errand => {
     const before = DRAWS[Math.floor(index / 2) - 1]?.at(-1);
     const title = before ? `再招募${target - before}次` : `宠物店招募${target}次`;
     return [index + 1, [target], [diamonds(10 + index * 5), item(prize, num * (index + 2))], Counts.HighGashaponTimes, title];
   }),
-]);
+];
 
-const WISHES: Goods[] = [
+const WISHES = [
   { gift: 1, price: 6, name: '小心愿', rewards: [diamonds(60), item(heroSection, 80)] },
   { gift: 2, price: 30, name: '大心愿', rewards: [diamonds(300), item(gashaponTicket, 3)] },
   { gift: 3, price: 68, name: '全街的心愿', rewards: [diamonds(680), item(toyToken, 10), item(seniorGashaponTicket, 1)] },
-];
+] satisfies Goods[];
 const WISH_LIMIT = 3;
 
 /** What regular customers find on the counter. */
@@ -104,14 +106,14 @@ export const giftLists: ActivityRows[] = [
   {
     code: Activity.FlashCapsuleHigh, title: '招募冲刺', banner: '多请几个新朋友，招募一次算一次', icon: 'hatching-chick', rider: 'hero_33', entrance: ENTRANCE.cycle, priority: 25,
     dates: { from: 'week' }, grows: true,
-    content: FIRST_SPRINT, editions: OTHER_SPRINTS,
+    ...inTurn([sprint(heroSection, 5), sprint(equipLevel, 5), sprint(summonerLevel, 1)]),
   },
   {
     code: Activity.FlashCapsuleHigh7010, title: '节日招募', banner: '花车开过宠物店门口', icon: 'fireworks', rider: 'hero_34', entrance: ENTRANCE.festival, priority: 24,
     dates: STREET_FESTIVAL,
     content: [1, [10, 20, 30, 50].map((target, index) =>
       [index + 1, [target], [item(gashaponTicket, index + 1), ...goldBags(1)], Counts.HighGashaponTimes, `节日里招募${target}次`]),
-    [item(gashaponTicket, 1).slice(0, 2)]],
+    [[Entity.EEntityTypeItem, gashaponTicket]]],
   },
   {
     code: Activity.WishGifts, title: '许愿礼包', banner: '买一份心意，愿望近一步', icon: 'shooting-star', rider: 'hero_51', entrance: ENTRANCE.festival, priority: 23, dates: MARKET_WEEK,

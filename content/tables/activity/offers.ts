@@ -2,7 +2,8 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { GiftType, PEACE, type MilestoneGift, type TriggerGift } from '#client/rules/offers';
+import type { RechargeThanks } from '#client/rules/activityContents';
+import { GiftType, PEACE, type MilestoneGift, type Offer, type TriggerGift } from '#client/rules/offers';
 import { ENTRANCE, goodsId, type ActivityRows, type Goods } from '#content/tables/activity/activity';
 import { BARGAIN_WEEK } from '#content/tables/activity/calendar';
 import { heroChip, heroCode } from '#content/tables/hero/codes';
@@ -26,8 +27,8 @@ function value(rewards: readonly RewardTriple[], friend = 0): number {
 }
 
 const goodsOf = (gifts: readonly Gift[]): Goods[] => gifts.map(({ gift, name, price }) => ({ gift, name, price }));
-const offers = (code: number, gifts: readonly Gift[], ownOf: (gift: Gift, index: number) => unknown[]) => ({
-  content: gifts.map((each, index) => [each.gift, goodsId(code, each.gift), 0, each.rewards, ...ownOf(each, index)]),
+const offers = <Own extends unknown[]>(code: number, gifts: readonly Gift[], ownOf: (gift: Gift, index: number) => Own) => ({
+  content: gifts.map((each, index): Offer<Own> => [each.gift, goodsId(code, each.gift), 0, each.rewards, ...ownOf(each, index)]),
   goods: goodsOf(gifts),
 });
 
@@ -128,7 +129,7 @@ export const offerRows: ActivityRows[] = [
   },
   {
     code: Activity.FirstRecharge, title: '充值谢礼', icon: 'wrapped-gift', after: PEACE, dates: { from: 'milestone' },
-    content: THANKS.flatMap(([amount, days], place) => days.map((rewards, index) => [place * 10 + index + 1, amount, index + 1, rewards])),
+    content: THANKS.flatMap(([amount, days], place) => days.map((rewards, index): RechargeThanks => [place * 10 + index + 1, amount, index + 1, rewards])),
   },
   {
     code: Activity.PassGift, title: '限时乐惠', icon: 'stopwatch', after: PEACE, dates: { from: 'player' },

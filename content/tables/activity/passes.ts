@@ -5,7 +5,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
 import type { PassConfig, Stretch } from '#client/rules/passes';
-import { ENTRANCE, goodsId, PEACE, type ActivityRows } from '#content/tables/activity/activity';
+import { ENTRANCE, goodsId, PEACE, type ActivityRows, type Goods } from '#content/tables/activity/activity';
 import { CAMPAIGN } from '#content/tables/curves';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
@@ -44,8 +44,8 @@ const everyDays = (days: number): string => `每${days}天换一季。`;
 /** `step`: points for a level. */
 const pass = (
   code: number, step: number, count: number, price: number, moves: (step: number) => string, ends: string, hasFree = true,
-): Pick<ActivityRows, 'content' | 'goods' | 'help'> => ({
-  content: [goodsId(code, PASS), step, levels(count).map(([free, paid]) => [hasFree ? free : [], paid]), [diamonds(60)], price * 4] satisfies PassConfig,
+): { content: PassConfig; goods: Goods[]; help: Page } => ({
+  content: [goodsId(code, PASS), step, levels(count).map(([free, paid]) => [hasFree ? free : [], paid]), [diamonds(60)], price * 4],
   goods: goods(price),
   help: help(count, moves(step), ends, hasFree),
 });
@@ -62,7 +62,7 @@ const STRETCHES = steps(LAST_SECTION / BETWEEN_STRETCHES - 1, 0).map((index): St
 });
 
 const SEASON = 4 * WEEKS;
-const experience = [Activity.ExperienceWarOrder, Activity.ExperienceWarOrder2, Activity.ExperienceWarOrder3].map((code, index): ActivityRows => ({
+const experience = ([Activity.ExperienceWarOrder, Activity.ExperienceWarOrder2, Activity.ExperienceWarOrder3] as const).map((code, index): ActivityRows => ({
   code, title: '历练战令', banner: '每天的任务都是车票', icon: 'tram-car', rider: 'hero_55', entrance: ENTRANCE.cycle, priority: 32,
   after: openingOf(Module.Task), dates: { from: 'opening', day: 1 + index * SEASON, days: SEASON, every: 3 * SEASON }, ...pass(code, 100, 25, 68, (points) => `每得${points}点日活跃，往前开一站。`, everyDays(SEASON)),
 }));

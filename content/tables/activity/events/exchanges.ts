@@ -1,4 +1,5 @@
 import type { RewardTriple } from '#client/config/RewardList';
+import type { PricedGift } from '#client/rules/activityContents';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { earning, ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
@@ -14,7 +15,7 @@ const A_DAY = 100;
 const BEST = 6 * A_DAY;
 
 /** A store: its first good is a dress that one can else only buy. */
-const goods = (money: number, dress: number, avatar: number): unknown[] => {
+const goods = (money: number, dress: number, avatar: number): PricedGift[] => {
   const sold: Good[] = [
     [item(ITEM.dresses[dress]!, 1), BEST, 1, '镇店时装'],
     [item(ITEM.gashaponTicket, 1), 340, 2, '招募券'],
@@ -35,7 +36,7 @@ const LEFT: [money: number, title: string][] = [
   [ITEM.die, '骰子换金币'], [ITEM.carrot, '胡萝卜换金币'], [ITEM.can, '罐头换金币'], [ITEM.dango, '团子换金币'],
 ];
 const SPARE: [money: number, title: string][] = [[ITEM.sugar, '方糖换面包'], [ITEM.match, '火柴换面包'], [ITEM.ball, '棒球换面包']];
-const leftovers = [
+const leftovers: PricedGift[] = [
   ...LEFT.map(([money, title]) => [goldBags(1)[0]!, item(money, 50), title] as const),
   ...SPARE.map(([money, title]) => [item(ITEM.baits[1]!, 2), item(money, 2), title] as const),
 ].map(([reward, cost, title], index) => [index + 1, [reward], [cost], 99, title]);

@@ -1,5 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { RewardTriple } from '#client/config/RewardList';
+import type { Errand } from '#client/rules/activityContents';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Dumpling, DumplingConfig, Filling } from '#client/rules/events/dumplings';
@@ -32,8 +33,8 @@ const GOALS: [grade: number, reward: RewardTriple][] = [
 ];
 const BOWL: DumplingConfig = [DUMPLINGS, GOALS.map(([grade, reward], index) => [index + 1, grade, [reward]])];
 
-type Errand = [deed: Deed, goal: number, title: string, reward: RewardTriple];
-const errands = (rows: Errand[]) => rows.map(([deed, goal, title, reward], index) => [index + 1, [goal], [reward], deed, title]);
+type Sketch = [deed: Deed, goal: number, title: string, reward: RewardTriple];
+const errands = (rows: Sketch[]): Errand[] => rows.map(([deed, goal, title, reward], index) => [index + 1, [goal], [reward], deed, title]);
 const EVENINGS = steps(7);
 const TREATS = [item(SESAME, 3), item(dango, 20), item(OSMANTHUS, 3), ...goldBags(2), item(STRAWBERRY, 2), diamonds(60), item(gashaponTicket, 1)];
 
@@ -67,7 +68,7 @@ export const lanternRows: ActivityRows[] = [
   },
   {
     code: Activity.LanternDailyCommonTask, title: '每日任务', icon: 'alarm-clock',
-    content: [EVENINGS.length, errands(EVENINGS.flatMap((evening): Errand[] => [
+    content: [EVENINGS.length, errands(EVENINGS.flatMap((evening): Sketch[] => [
       [Deed.LoginDay, evening, `来河边赏灯${evening}晚`, item(SESAME, 1)], [Deed.MixTask, evening * 60, `日活跃累计${evening * 60}点`, item(OSMANTHUS, 1)],
     ]))],
   },
