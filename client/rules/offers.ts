@@ -28,5 +28,5 @@ export type TriggerGift = Offer<[deed: Deed, goal: number]>;
 /** `hero`: whose star it was. The gift may hold something of his, so its rewards come along. */
 export type Triggered = { code: number; dt: number; hero: number; rewards: RewardTriple[] };
 
-/** A gift of the first days: its look and name, and what the same things cost elsewhere. */
-export type FirstDaysGift = Offer<[_free: number, picture: string | 0, title: string, value: number]>;
+/** A gift of the first days: its look and name, and what the same things cost elsewhere. Those without a look have 0. */
+export type FirstDaysGift = Offer<[_free: number, picture: string | number, title: string, value: number]>;
