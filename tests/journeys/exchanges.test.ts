@@ -5,6 +5,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { heroLook } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
+import { Label } from '#engine/Label';
 import { grant, itemsOf } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { skinsOf } from '#host/module/hero/HeroDerma';
@@ -61,6 +62,32 @@ test('seven goods stand on three shelves, and each says what it costs, how many 
   await game.view('Actview88UseView').tap('btn_buy');
   expect([skinsOf(game.player).owned, itemsOf(game.player)[ITEM.dango]]).toEqual([[DRESS], 100]);
 });
+
+const PAGES: readonly (readonly [code: number, view: string, purse: string, price: string, button: string])[] = [
+  [Activity.FestivalExchangeShop, 'ActView28', 'lb_num', 'x100', 'node_purchase'],
+  [Activity.LanternFestivalEnvoy, 'ActView43', 'lb_num', 'x100', 'node_purchase'],
+  [Activity.Act3028, 'ActEntranceView', '_lb_cost_num', '100', 'btn_operate'],
+  [Activity.DiamondGifts2, 'ActEntranceView', 'lb_cost', '100', 'btn_operate'],
+];
+
+test.each(PAGES)('the purse of %i says at once what a purchase has left, and the price that is out of reach turns red',
+  async (code, view, purse, price, button) => {
+    const game = await play({ account: 'late game' });
+    const goods = [good(1, ITEM.equipLevel, 100, 5)];
+    await game.host.control.run('activity', { code, begins: 0, lasts: 600_000, content: code === Activity.DiamondGifts2 ? [[goods, '全部']] : goods });
+    await game.tap('gp_start');
+    game.host.gameServer.game.change(() => grant(game.player, [item(ITEM.dango, 150)]));
+    await game.reload();
+    await game.tap('gp_start');
+    ActivityModule.Ins.openViewByCode(code);
+    await game.pass(1);
+    const page = game.view(view);
+    const state = () => [page.label(purse), page.part(price).node.getComponent(Label)!.color === '#ffffff'];
+    expect(state()).toEqual(['150', true]);
+    await page.tap(button);
+    await game.view('Actview88UseView').tap('btn_buy');
+    expect(state()).toEqual(['50', false]);
+  });
 
 test('a dress that one has can neither be exchanged nor unpacked again, and costs nothing', async () => {
   const { server, ann, player } = await annPlays(50);

@@ -1,3 +1,4 @@
+import { Holdings } from '#client/core/entity/Holdings';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { List } from '#client/extension/basecore/List';
@@ -101,6 +102,7 @@ export class BagModule extends BaseModule<BagEvents> {
 
   #tellUpdate(): void {
     this.dispatchEvent(Event.Update);
+    Holdings.Ins.dispatchEvent('changed');
     NoticeMgr.Ins.updateNotice(NoticeType.bagItemRedpoint);
   }
 }

@@ -1,3 +1,4 @@
+import { Holdings } from '#client/core/entity/Holdings';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
@@ -20,5 +21,6 @@ export class WalletModule extends Listener<Record<EPropertyType_Property_Enum, [
     if (amount === this.getCurrency(type)) return;
     this.#amounts.set(type, amount);
     this.dispatchEvent(type, amount);
+    Holdings.Ins.dispatchEvent('changed');
   }
 }

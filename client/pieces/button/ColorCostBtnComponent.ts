@@ -2,12 +2,14 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { Holdings } from '#client/core/entity/Holdings';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { MathLabel } from '#client/extension/display/MathLabel';
 import { optionalChild } from '#client/extension/prefab/child';
 import { buttonPicture, CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { priceColor } from '#client/pieces/button/priceColor';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 
@@ -18,7 +20,6 @@ const COST_GROUNDS: Partial<Record<BTN_COLOR, string>> = {
   [BTN_COLOR.PURPLE]: 'common_bth_anzidi',
   [BTN_COLOR.BLUE]: 'common_bth_anlandi',
 };
-const ENOUGH = '#ffffff';
 
 /** A button that says what it costs; the amount turns red while the player has less. */
 @RefClass
@@ -38,7 +39,6 @@ export class ColorCostBtnComponent extends CommonButtonComponent {
     return this.#cost;
   }
 
-  /** Set it again when the player's holdings have changed. */
   set cost(cost: EntityReference | null | undefined) {
     this.#cost = cost ?? null;
     if (!this.costNode) return;
@@ -46,6 +46,12 @@ export class ColorCostBtnComponent extends CommonButtonComponent {
     if (this.costBg) this.costBg.node.active = Boolean(cost);
     if (this.label && !this.fixStyle) this.label.node.y = cost ? -6 : 4;
     if (cost) this.#showCost(cost);
+  }
+
+  protected override onEnable(): void {
+    super.onEnable();
+    this.needs.listen(Holdings.Ins, 'changed', this.#colour);
+    this.#colour();
   }
 
   /** Whoever lacks it sees where there is more. */
@@ -68,8 +74,14 @@ export class ColorCostBtnComponent extends CommonButtonComponent {
     if (num <= 0) costNum.string = '';
     else if (costNum instanceof MathLabel) NumberFormatUtils.formatNumStyleToMathValue(num, costNum, prefix);
     else costNum.string = NumberFormatUtils.formatNumStyle1(num, prefix);
-    costNum.color = (loader?.hasNum ?? 0) < num ? this.notEnoughColor : ENOUGH;
+    this.#colour();
     this.#centre(num > 0);
+  }
+
+  #colour(): void {
+    if (!this.#cost || !this.costNum) return;
+    const { type, code, num = 0 } = this.#cost;
+    this.costNum.color = priceColor(type, code, num, this.notEnoughColor);
   }
 
   #centre(withNum: boolean): void {

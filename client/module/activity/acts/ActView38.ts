@@ -41,6 +41,10 @@ export class ActView38 extends ActivityBaseView {
     this.tabBar.setData(this.#tabs.map(([, text], index) => ({ index, text })));
     this._list.dataProvider = this.getDataList();
     this.decorateTimer(this._lb_time);
+    this.updateMoney();
+  }
+
+  override updateMoney(): void {
     const [type = 0, code = 0] = this.#tabs[this.#tab]?.[0].find(([, , [cost]]) => cost && cost[2] > 0)?.[2][0] ?? [];
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
     this.img_cost.source = loader?.icon ?? '';

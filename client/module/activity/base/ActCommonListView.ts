@@ -92,6 +92,11 @@ export abstract class ActCommonListView extends ActivityBaseView {
     this.#showCosts([one, other], x, y);
   }
 
+  override updateMoney(): void {
+    const labels = [this._lb_cost_num, this._lb_cost_num0];
+    this.#shown.forEach(({ hasNum }, index) => (labels[index]!.string = NumberFormatUtils.formatBrief(hasNum)));
+  }
+
   btnTabBuy(): void {
     this._funBuy?.();
   }
@@ -106,8 +111,8 @@ export abstract class ActCommonListView extends ActivityBaseView {
       label.node.opacity = icon.node.opacity = loader ? 255 : 0;
       if (!loader) return;
       label.fontSize = COST_SIZE;
-      label.string = NumberFormatUtils.formatBrief(loader.hasNum);
       icon.source = loader.icon;
     });
+    this.updateMoney();
   }
 }

@@ -1,6 +1,8 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { Holdings } from '#client/core/entity/Holdings';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
@@ -8,6 +10,7 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { optionalChild } from '#client/extension/prefab/child';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { priceColor } from '#client/pieces/button/priceColor';
 import { Node } from '#engine/Node';
 
 /** Looks of the bucket that holds the gift. */
@@ -27,6 +30,10 @@ const LOOKS: Partial<Record<Status, [text: string, color: BTN_COLOR]>> = {
 export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> {
   @optionalChild(CommonButtonComponent) accessor btn_operate: CommonButtonComponent | null = null;
   @optionalChild(Node) accessor receive_flag: Node | null = null;
+
+  protected override onEnable(): void {
+    this.needs.listen(Holdings.Ins, 'changed', () => this.data?.cost && this.dataChanged());
+  }
 
   lb_title(): ChildState {
     return { string: this.data.title };
@@ -73,15 +80,17 @@ export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> 
   }
 
   gp_cost(): ChildState {
-    return { active: this.data.costNum !== undefined };
+    return { active: this.data.cost !== undefined };
   }
 
   img_cost(): ChildState {
-    return { source: this.data.costIcon ?? '' };
+    const { cost } = this.data;
+    return { source: cost && EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1])?.icon };
   }
 
   lb_cost(): ChildState {
-    return { string: this.data.costNum === undefined ? '' : String(this.data.costNum) };
+    const { cost } = this.data;
+    return { string: cost ? String(cost[2]) : '', color: cost && priceColor(...cost) };
   }
 
   updateBtn(): void {

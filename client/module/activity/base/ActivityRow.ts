@@ -25,8 +25,7 @@ export interface ActivityRow<Ext = any> {
   showAdvGp?: boolean;
   advTxt?: string;
   /** What it costs, in place of the label. */
-  costIcon?: string;
-  costNum?: number;
+  cost?: RewardTriple;
 }
 
 /** Rows that can be taken come first, those that were taken last. */

@@ -1,5 +1,6 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { Holdings } from '#client/core/entity/Holdings';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -51,12 +52,16 @@ export function ForActivity<S extends Screen>(Base: S) {
     override addEvents(): void {
       this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.onDataUpdate);
       this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, () => this.updateView());
+      this.needs.listen(Holdings.Ins, 'changed', this.updateMoney);
       if (this.booksReplies) this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     }
 
     override updateView(params?: { activityCode?: number }): void {
       if (params?.activityCode) this.code = params.activityCode;
     }
+
+    /** Says how much the player has of something. The new data come before the costs are booked, and rewards are booked once he has seen them. */
+    updateMoney(): void {}
 
     onDataUpdate(_type: Event, [code]: [code: number]): void {
       if (code === this.code) this.updateView();

@@ -1,6 +1,5 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
@@ -13,10 +12,10 @@ export type ExchangeRowVo = ActivityRow<RewardTriple[]>;
 export function pricedRows(activityCode: number, gifts: readonly PricedGift[], data: ActivityData, btnFunc: (row: ExchangeRowVo) => void): ExchangeRowVo[] {
   const bought = listOf<{ code: number; times: number }>(data.targeted);
   return gifts.map(([id, rewards, costs, limit, title, , shownLimit]): ExchangeRowVo => {
-    const [type, code, num] = costs[0]!;
+    const [cost] = costs as [RewardTriple];
+    const [, , num] = cost;
     const times = bought.find((each) => each.code === id)?.times ?? 0;
     const status = times >= limit ? Status.HASBUY : num ? Status.CANBUY : Status.AVAILABLE;
-    const cost = status === Status.CANBUY && { costIcon: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '', costNum: num };
     return {
       activityCode,
       id,
@@ -28,7 +27,7 @@ export function pricedRows(activityCode: number, gifts: readonly PricedGift[], d
       max: shownLimit || limit,
       ext: costs,
       btnLabel: status === Status.CANBUY ? '' : i18n(status === Status.AVAILABLE ? '领 取' : '已领取'),
-      ...cost,
+      ...(status === Status.CANBUY && { cost }),
     };
   }).sort((one, other) => byStatus(one, other));
 }

@@ -22,8 +22,6 @@ import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/mo
 import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
 import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
 import type { Ride } from '#client/module/activity/hub/HubName';
-import { BagModule } from '#client/module/bag/BagModule';
-import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
@@ -31,8 +29,6 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
-import { WalletModule } from '#client/module/recharge/WalletModule';
-import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Sprite } from '#engine/Sprite';
@@ -102,11 +98,6 @@ export class ActEntranceView extends BaseView {
     this.needs.listen(activities, Event.BLOCkVIEW, (_type, [isBlocked]) => void (this._blockNode.active = isBlocked === true));
     this.needs.listen(activities, Event.BLOCkVIEW_LIST, (_type, [isBlocked]) => void (this._block_List.active = isBlocked === true));
     this.needs.listen(activities, Event.CHANGECOST, this.changeCost);
-    const refresh = () => this.changeCost(Event.CHANGECOST, [this.curActCode]);
-    for (const currency of [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeDiamond2, Currency.EPropertyTypeGold]) {
-      this.needs.listen(WalletModule.Ins, currency, refresh);
-    }
-    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, refresh);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.onNeedToUpdateView);
     this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this.#dropCoveredGround);
     this.needs.add(() => this._gp_content.closeCurrent());

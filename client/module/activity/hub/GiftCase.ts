@@ -74,7 +74,7 @@ export class GiftCase extends BaseList<ActivityRow> {
 /** The dearest that can still be had. What is free or gone never lies in the lid while there is anything else. */
 function bestOf(rows: readonly ActivityRow[]): number {
   const worth = (row: ActivityRow): number => {
-    const price = row.costNum ?? RechargeModule.Ins.getGoodInfo(row.id)?.price ?? 0;
+    const price = row.cost?.[2] ?? RechargeModule.Ins.getGoodInfo(row.id)?.price ?? 0;
     return row.status === Status.HASBUY || row.status === Status.RECEIVED ? price - Number.MAX_SAFE_INTEGER : price;
   };
   return rows.reduce((best, row, index) => (best < 0 || worth(row) > worth(rows[best]!) ? index : best), -1);

@@ -64,10 +64,14 @@ export class ActView351 extends ActivityBaseView {
     });
     const [type, code] = flowerOf()!;
     this.img_flower.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
-    this.lb_flowers.string = String(owned());
+    this.updateMoney();
     const next = (this.info.config as PopularConfig)[2].find(([count]) => count > sum);
     this.lb_thanks.string = next ? i18n`再送${next[0] - sum}捧有回礼` : i18n`已送出${sum}捧`;
     this.decorateTimer(this._lb_time);
+  }
+
+  override updateMoney(): void {
+    this.lb_flowers.string = String(owned());
   }
 
   #give(hero: number): void {

@@ -7,7 +7,7 @@ import { Layout } from '#engine/Layout';
 
 export type ResourceBarData = { data: readonly ResourceRow[]; gap?: number };
 
-/** How much the player has of what a screen deals with. Give it its data again when that changes. */
+/** How much the player has of what a screen deals with. */
 @RefClass
 export class ResourceBarComponent extends BaseComponent<ResourceBarData> {
   @child(ListView) accessor list!: ListView<ResourceRow>;

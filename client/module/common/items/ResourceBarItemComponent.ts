@@ -1,4 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { Holdings } from '#client/core/entity/Holdings';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
@@ -10,6 +11,11 @@ export type ResourceRow = readonly [type: number, code: number, addButton?: bool
 
 @RefClass
 export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRow> {
+  protected override onEnable(): void {
+    this.needs.listen(Holdings.Ins, 'changed', this.dataChanged);
+    this.dataChanged();
+  }
+
   img_icon(): ChildState {
     return { source: this.#loader?.icon ?? '' };
   }

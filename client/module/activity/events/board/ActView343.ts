@@ -127,7 +127,7 @@ export class ActView343 extends ActivityBaseView {
     if (params) this.#setUp(config, data);
     this.#prizes.show(config, data);
     const [type, code] = config.cost;
-    this.#countSugar();
+    this.updateMoney();
     this.use_one_btn.cost = { type, code, num: 1 };
     this.use_ten_btn.cost = { type, code, num: 10 };
     this.decorateBanner(this.lb_sub_name);
@@ -148,7 +148,6 @@ export class ActView343 extends ActivityBaseView {
     const drawn = drawnIn<Rolled>(reply);
     if (!drawn) return EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost);
     this.#winnings.hold(reply);
-    this.#countSugar();
     this.stepList = List.fromValues(drawn.rolls);
     this.#walkOn();
   }
@@ -231,8 +230,8 @@ export class ActView343 extends ActivityBaseView {
     this.needs.later(READING, () => this.#note.hide());
   }
 
-  #countSugar(): void {
-    const [type, code] = this.config!.cost;
+  override updateMoney(): void {
+    const [type, code] = this.config?.cost ?? [0, 0];
     this.has_num_lb.string = i18n`拥有 ${EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0}`;
   }
 

@@ -50,10 +50,6 @@ export class ActView43 extends ActivityBasePanel {
     const rows = this.getDataList();
     const lines = Array.from({ length: Math.ceil(rows.length / COLUMNS) }, (_, line) => rows.slice(line * COLUMNS, (line + 1) * COLUMNS));
     this.list_items.replaceAll(lines);
-    this.updateMoney();
-  }
-
-  updateMoney(): void {
     this.#stall.show();
   }
 }

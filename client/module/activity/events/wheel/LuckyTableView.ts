@@ -91,7 +91,9 @@ export class LuckyTableView extends ActivityBasePanel {
       this.creatorAllRewards();
       this.resetData();
     }
-    this.#showMatches(config[0]);
+    this.updateMoney();
+    const [[type, code, num]] = config;
+    this.btn_run.cost = { type, code, num };
     this.decorateTitle(this.lb_title);
     this.decorateTimer(this._lb_time);
   }
@@ -99,7 +101,6 @@ export class LuckyTableView extends ActivityBasePanel {
   override commonOperationHandle(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
     if (request.code !== this.code || !ActivityModule.Ins.takeReply(reply)) return;
     this.#winnings.hold(reply);
-    this.#showMatches(this._actConfig![0]);
     this.#race(drawnIn<Stopped>(reply)!.cell);
   }
 
@@ -210,11 +211,11 @@ export class LuckyTableView extends ActivityBasePanel {
     this._arrowDic.getValue(this._curArrow - 1)!.source = ARROW + LIT;
   }
 
-  #showMatches([type, code, num]: RewardTriple): void {
+  override updateMoney(): void {
+    const [type, code] = this._actConfig?.[0] ?? [0, 0];
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
     this.img_own.source = loader?.icon ?? '';
     this.lb_own.string = String(loader?.hasNum ?? 0);
-    this.btn_run.cost = { type, code, num };
   }
 }
 
