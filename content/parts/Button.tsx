@@ -5,12 +5,13 @@ import type { NodeProperties } from '#prefab/vocabulary';
 
 type Color = 'yellow' | 'green' | 'blue' | 'purple' | 'red' | 'orange' | 'grey' | 'brown' | 'quiet';
 type ButtonProperties = NodeProperties & { text?: string; color?: Color; size?: number };
+type BigButtonProperties = ButtonProperties & { LongTouchButtonComponent?: object };
 
 /** Large captions stand out from their button. */
 const rim = (size: number): number => Math.max(2, Math.round(size / 8));
 
 /** The button of a panel's main action. */
-export function BigButton({ text = '', color = 'yellow', size = 30, width = 280, height = 80, ...place }: ButtonProperties) {
+export function BigButton({ text = '', color = 'yellow', size = 30, width = 280, height = 80, ...place }: BigButtonProperties) {
   return (
     <node width={width} height={height} {...place} CommonButtonComponent={{}}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />

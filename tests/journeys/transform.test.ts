@@ -134,6 +134,22 @@ test('a toy at the end of a stage is fed with others, and resetting it gives bac
   expect(game.view('CommonRewardView').items('list')).toHaveLength(3);
 });
 
+test('a toy rises as long as one holds the button, up to the end of its stage', async () => {
+  const { game, player } = await enter((owner) => {
+    grant(owner, [[9, ROCKET, 1], [3, GEARS, 10_000]]);
+    changeToy(owner, toysOf(owner).all.find(({ code }) => code === ROCKET)!.uuid, (toy) => Object.assign(toy, { level: 4 }));
+  });
+  openView('TransformMainView', UILayerType.View, { subViewType: 1 });
+  await game.pass(1);
+  await game.view('ToyTransformSelectView').items('ScrollView')[0]!.tap();
+  const { touches } = game.node.world!;
+  const { x, y } = game.part('改 造').node.middle;
+  touches.start(1, x, y);
+  await game.pass(3);
+  touches.end(1, x, y);
+  expect([game.label('lbTitle'), toysOf(player).all.find(({ level }) => level > 0)!.level]).toEqual(['阶段突破', 10]);
+});
+
 test('levels and break-throughs that raise the same attribute make one row', async () => {
   const { game } = await enter(() => {});
   vi.spyOn(toyUpgrade(ROCKET, 10)!, 'attr', 'get').mockReturnValue([[Attr.Atk, 10000]]);

@@ -36,7 +36,7 @@ export class Actview88UseView extends BasePanel {
   override initRunData(exchange: Exchange): void {
     this.#exchange = exchange;
     this.mult_opt_group.max = Math.max(1, Math.min(exchange.most, ...exchange.costs.map(affordableTimes)));
-    this.mult_opt_group.num = 1;
+    this.mult_opt_group.num = exchange.label ? this.mult_opt_group.max : 1;
     this.mult_opt_group.node.active = exchange.most > 1;
   }
 

@@ -13,6 +13,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { handful } from '#client/module/activity/base/handful';
 import { SnowManComp } from '#client/module/activity/snowmen/SnowManComp';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
@@ -51,7 +52,7 @@ export class ActView249 extends ActivityBaseView {
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this.btn_once, () => this.#build(1));
-    this.needs.tap(this.btn_ten, () => this.#build(MANY));
+    this.needs.tap(this.btn_ten, () => this.#build(this.#many));
     this.needs.tap(this.btn_standard, () => openView('ActView249Standard', UILayerType.View, { activityCode: this.code }));
     this.needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'SnowManRank' }));
     this.needs.tap(this.btn_help, this.showHelp);
@@ -103,14 +104,12 @@ export class ActView249 extends ActivityBaseView {
     if (values[0][0].code === this.code) this.updateView();
   }
 
-  /** Whoever has fewer than ten puts on all he has. */
   get #many(): number {
-    return Math.min(MANY, Math.max(2, owned()));
+    return handful(owned());
   }
 
-  #build(times: number): void {
+  #build(num: number): void {
     const [[type, code]] = (this.info!.config as SnowConfig)[0] as [[number, number]];
-    const num = times === 1 ? 1 : this.#many;
     const cost: RewardTriple = [type, code, num];
     if (!EntityDataLoader.Ins.checkEnough([cost], true, EntityGetWayType.Panel)) return;
     this.operate({ times: num });

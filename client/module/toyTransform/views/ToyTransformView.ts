@@ -5,11 +5,14 @@ import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { LongTouchEventType } from '#client/extension/display/GameBtn/LongTouchEventType';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { LongTouchButtonComponent } from '#client/extension/display/LongTouchButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -64,7 +67,9 @@ export class ToyTransformView extends BaseView {
   private _nextLevel = 0;
 
   override addEvents(): void {
-    this.needs.tap(this.btnTransform, this._onClickTransformBtn);
+    const long = this.btnTransform.getComponent(LongTouchButtonComponent)!;
+    this.needs.tap(this.btnTransform, () => !long.wasLong && this._onClickTransformBtn());
+    this.needs.listen(long, LongTouchEventType.OnTouching, this.#goOn);
     this.needs.tap(this.btnAdd, () => showSources(this._configUpGrade!.costs[0]!));
     this.needs.tap(this.btnBreak, this._onClickBreakBtn);
     this.needs.tap(this.btnFeed, this._onClickAddBtn);
@@ -156,6 +161,11 @@ export class ToyTransformView extends BaseView {
     const { uuid } = this._toyTransform!;
     if (!EntityDataLoader.Ins.checkEnough(this._configUpGrade!.costs)) return PopMgr.Ins.show(i18n('道具不足'));
     HeroArtifactProxy.Ins.UpGradeHeroArtifactRequest({ uuid });
+  }
+
+  /** Who keeps the button pressed goes on as long as he can pay, up to the end of the stage. */
+  #goOn(): void {
+    if (this.gpTransform.active && EntityDataLoader.Ins.checkEnough(this._configUpGrade!.costs)) SocketMgr.Ins.once(this, () => this._onClickTransformBtn());
   }
 
   private _onClickBreakBtn(): void {

@@ -52,7 +52,7 @@ export default (
       <Items name="listAttr" type="column" gap={2} width={632} height={186} y={390} item={<ToyStep width={632} />} />
       <node name="gpTransform" y={206}>
         <Price />
-        <BigButton name="btnTransform" text="改 造" width={290} height={104} size={42} x={180} />
+        <BigButton name="btnTransform" text="改 造" width={290} height={104} size={42} x={180} LongTouchButtonComponent={{}} />
       </node>
       <node name="gpBreak" y={206}>
         <node name="feedSlot" width={340} height={124} x={-164} ToyFeedSlot={{}}>

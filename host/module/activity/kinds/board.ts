@@ -9,7 +9,7 @@ import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { numberIn, takeOnce } from '#host/module/activity/tools';
 
-const ROLLS = [1, 10];
+const MOST_ROLLS = 10;
 
 /** Round the board by dice: each stop pays, and so do the laps. */
 export const board = activityKind<BoardData>({
@@ -18,7 +18,7 @@ export const board = activityKind<BoardData>({
   operate({ player, config, data }, asked) {
     const { cells, cost: [type, code, num] } = config as BoardConfig;
     const times = numberIn(asked, 'times');
-    demand(ROLLS.includes(times), ErrorCode.BadValue);
+    demand(times && times <= MOST_ROLLS, ErrorCode.BadValue);
     const rolls = Array.from({ length: times }, () => rollDie(player.game.random));
     const rewards = rolls.flatMap((steps): Entry[] => {
       const way = data.place + steps;

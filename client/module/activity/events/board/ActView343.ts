@@ -16,6 +16,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityModuleEventType as Event, drawnIn, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { handful } from '#client/module/activity/base/handful';
 import { Act343RoleEntity } from '#client/module/activity/events/board/Act343RoleEntity';
 import { Board } from '#client/module/activity/events/board/Board';
 import { LapPrizes } from '#client/module/activity/events/board/LapPrizes';
@@ -109,7 +110,7 @@ export class ActView343 extends ActivityBaseView {
     const { needs } = this;
     needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     needs.tap(this.use_one_btn, () => this.#roll(1));
-    needs.tap(this.use_ten_btn, () => this.#roll(10));
+    needs.tap(this.use_ten_btn, () => this.#roll(handful(this.#owned)));
     needs.tap(this.get_reward_btn, this._onGetRewardBtnTouchEndHandler);
     needs.tap(this.preview_btn, this._onPreviewBtnTouchEndHandler);
     needs.tap(this.help_btn, this.showHelp);
@@ -126,10 +127,7 @@ export class ActView343 extends ActivityBaseView {
     if (!config || !data) return;
     if (params) this.#setUp(config, data);
     this.#prizes.show(config, data);
-    const [type, code] = config.cost;
     this.updateMoney();
-    this.use_one_btn.cost = { type, code, num: 1 };
-    this.use_ten_btn.cost = { type, code, num: 10 };
     this.decorateBanner(this.lb_sub_name);
     this.decorateTimer(this.lb_time);
   }
@@ -232,7 +230,16 @@ export class ActView343 extends ActivityBaseView {
 
   override updateMoney(): void {
     const [type, code] = this.config?.cost ?? [0, 0];
-    this.has_num_lb.string = i18n`拥有 ${EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0}`;
+    const many = handful(this.#owned);
+    this.has_num_lb.string = i18n`拥有 ${this.#owned}`;
+    this.use_one_btn.cost = { type, code, num: 1 };
+    this.use_ten_btn.cost = { type, code, num: many };
+    this.use_ten_btn.string = i18n`掷${many}次`;
+  }
+
+  get #owned(): number {
+    const [type, code] = this.config?.cost ?? [0, 0];
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0;
   }
 
   #roll(times: number): void {
