@@ -86,7 +86,8 @@ export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames
       <Picture name={ground} source="season_arena/new_ui/duel" width={640} height={178} />
       <Side head={head[0]} name={name[0]} score={score[0]} crown={crown[0]} x={-184} />
       <Side head={head[1]} name={name[1]} score={score[1]} crown={crown[1]} x={184} />
-      <Text name="lb_time" size={20} color="#FFFFFF" x={0} y={66} width={110} height={28} />
+      <Surface piece="pill_dark" width={148} height={36} y={66} />
+      <Text name="lb_time" size={20} color="#FFFFFF" y={66} width={128} height={28} />
       <SmallButton name={watch} text="回放" width={96} height={56} x={-52} y={-54} />
       <SmallButton name="btn_statistics" text="统计" color="quiet" width={96} height={56} x={52} y={-54} />
     </node>

@@ -38,15 +38,9 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
           <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />
           <Text name="guild_num" size={22} color={SOFT_INK} align="left" x={34} width={100} height={30} />
         </node>
-        <node name="rich_ground" anchorX={0} width={246} height={48}>
-          <Surface piece="pill_dark" x={123} width={246} height={48} />
-          <node name="richText" x={123} width={230} GameRichText={{ fontSize: 18, color: '#FFFFFF', horizontalAlign: 'center' }} />
-        </node>
       </node>
-      {[['keyTxt', 'valueTxt'], ['keyTxt01', 'valueTxt01']].map(([key, value]) => [
-        <Text name={key} size={22} color={SOFT_INK} x={-left - 116} y={20} width={190} height={32} />,
-        <Text name={value} size={28} x={-left - 116} y={-15} width={196} height={40} />,
-      ])}
+      <Text name="keyTxt" size={22} color={SOFT_INK} x={-left - 116} y={20} width={190} height={32} />
+      <Text name="valueTxt" size={28} x={-left - 116} y={-15} width={196} height={40} />
       <Picture name="rise_img" x={-left - 30} y={30} width={48} height={48} />
       <SmallButton name="checkBtn" text="查看" width={92} height={56} x={-left - 60} />
     </node>

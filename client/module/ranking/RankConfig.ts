@@ -128,6 +128,7 @@ const activity23 = (rankSubType: number, player: [text: string, title: string]):
 const warRanks = (guilds: Partial<RankTab>): RankTab[] => [
   {
     viewType: RANK,
+    viewClass: 'GuildWarRankView',
     rankType: Ranking.RankingTypeGuildWarScore,
     tabTxt: '联盟排行',
     rankTypeTxt: '积分',

@@ -7,7 +7,7 @@ import { feather, TEAMS } from '#content/art/pictures/bedroom';
 import { paw } from '#content/art/pictures/town';
 import { between, times } from '#content/art/scenes/chance';
 
-/** Around the guild war's bed: bunks, washing lines, mattresses and a bedroom door. */
+/** Around the guild war's bed: bunks, mattresses and a bedroom door. */
 
 const WOOD = ['#DB9A5C', '#A8653C', '#7E4530'];
 const stitched = (x: number, y: number, width: number, height: number, radius: number): string =>
@@ -31,33 +31,6 @@ const frame: Picture = {
     solid(box(34, 34, 632, 236, 14, ['#3A2A5E', '#2A1F4A']), '', { border: 4 }) +
     each([[10], [654]], (x) => solid(box(x, 20, 36, 270, 12, ['#C98046', '#8A4A34']), box(x + 6, 24, 6, 260, 3, '#FFD9A0', 'opacity="0.5"'), { border: 4 }) + solid(disc(x + 18, 18, 15, ['#FFE08A', '#E09A2E']), '', { border: 4 })) +
     solid(box(30, 30, 640, 26, 10, WOOD) + box(30, 252, 640, 26, 10, WOOD), '', { border: 4 }),
-};
-
-// --- the patches on which duels are sewn
-
-const duelPatch: Picture = {
-  width: 640, height: 168, density: 1.5,
-  body:
-    box(4, 10, 632, 156, 22, '#1A0F3A', 'opacity="0.35"') +
-    solid(box(4, 4, 632, 154, 22, ['#EAF4FF', '#BFDDF8']), within('M350 0H640V168H290Z', box(4, 4, 632, 154, 22, ['#FFEDE6', '#F8C9BC'])) + line('M350 4L290 158', '#fff', 8) + line('M350 8L292 154', '#B98BA6', 3, 'stroke-dasharray="9 8"'), { border: 3.4 }) +
-    stitched(13, 13, 614, 136, 16),
-};
-
-// --- washing lines: two pillowcases for each match
-
-function pillowcase([light, main, dark]: readonly [string, string, string], turn: number): string {
-  const peg = (x: number): string => solid(box(x - 6, -8, 12, 34, 4, ['#FFD98A', '#C98046']), '', { border: 2.6 });
-  return group(
-    solid(path('M-128 8Q0 22 128 8L134 172Q0 190 -134 172Z', ['#FFFFFF', '#FFF6EC', '#E8D6E6']), path('M-133 150Q0 168 133 150L134 172Q0 190 -134 172Z', [light, main]) + line('M-132 148Q0 166 132 148', dark, 2.4, 'stroke-dasharray="8 7"') + line('M-96 16Q-90 70 -100 130M96 16Q90 70 100 130', '#D8C3DA', 4), { border: 3.4 }) +
-      peg(-104) + peg(104),
-    { turn },
-  );
-}
-const washing: Picture = {
-  width: 700, height: 236, density: 1.5,
-  body:
-    line('M-20 18Q350 54 720 18', INK, 9) + line('M-20 18Q350 54 720 18', '#FFE9C8', 4.5) +
-    group(pillowcase(TEAMS[0].main, -1.5), { x: 168, y: 28 }) + group(pillowcase(TEAMS[1].main, 1.5), { x: 532, y: 28 }),
 };
 
 // --- mattresses on which the best guilds lie, high as in the tale of the pea
@@ -136,6 +109,6 @@ const afterwards: Picture = {
 
 export const BUNK_ROOM = under('guild_war/new_ui/room/', {
   bunk: bunk(TEAMS[0].main), bunk_own: bunk(['#FFF3A8', '#FFC23A', '#E08A1E']), bunk_empty: bunk(['#D8D4E6', '#A8A2C0', '#7E7898']),
-  frame, duel_patch: duelPatch, washing, pea, door, knob, hanger, storm, night, flash, afterwards,
+  frame, pea, door, knob, hanger, storm, night, flash, afterwards,
   ...Object.fromEntries([[1, 11], [2, 8], [3, 6]].map(([place, count]) => [`mattresses_${place}`, mattresses(count!, place === 1 ? 210 : 190)])),
 });

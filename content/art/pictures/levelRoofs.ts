@@ -5,6 +5,7 @@ import { box, disc, glow, group, line, oval, path, radiant, svg } from '#content
 import { figureOf } from '#content/art/figures/cast';
 import { frozen } from '#content/art/figures/Face';
 import type { Joint } from '#content/art/figures/Figure';
+import { SUMMONERS } from '#content/art/figures/guests/summoners';
 import { posed } from '#content/art/figures/still';
 import { tiles } from '#content/art/pictures/modeStreet';
 import { HEIGHT, WIDTH } from '#content/art/scenes/air';
@@ -45,10 +46,11 @@ const street: Picture = {
     { y: SKY },
   ),
 };
-const captain: Picture = {
+/** In the dress that he wears. */
+const captain = (name: string): Picture => ({
   width: 420, height: 420, density: 2,
-  body: glad('summoner_1', { armF: -152, armB: 150, legF: -60, legB: 48, weapon: 168, trail: 36 }, { x: 190, y: 360, scale: 1.94 }) + [-70, -26, 22, 66].map((x, i) => line(`M${200 + x} ${374 + (i % 2) * 8}v${22 + (i % 2) * 10}`, '#fff', 7, 'opacity="0.75"')).join(''),
-};
+  body: glad(name, { armF: -152, armB: 150, legF: -60, legB: 48, weapon: 168, trail: 36 }, { x: 190, y: 360, scale: 1.94 }) + [-70, -26, 22, 66].map((x, i) => line(`M${200 + x} ${374 + (i % 2) * 8}v${22 + (i % 2) * 10}`, '#fff', 7, 'opacity="0.75"')).join(''),
+});
 const FLOWERS = ['#FF7FB0', '#fff', '#FFE27A', '#FF7FB0'];
 /** A prize stands in it. */
 const window: Picture = {
@@ -63,7 +65,7 @@ const shut: Picture = {
 
 export const LEVEL_ROOFS: Record<string, Picture> = {
   'resources/new_ui/levelUp/street': street,
-  'resources/new_ui/levelUp/captain': captain,
+  ...Object.fromEntries(Object.keys(SUMMONERS).map((name) => [`resources/new_ui/levelUp/${name}`, captain(name)])),
   'resources/new_ui/levelUp/window': window,
   'resources/new_ui/levelUp/shut': shut,
 };

@@ -76,6 +76,7 @@ import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { GUILD_BOSS } from '#content/art/pictures/guildBoss';
 import { GUILD_TRAINING } from '#content/art/pictures/guildTraining';
 import { GUILD_VILLAGE } from '#content/art/pictures/guildVillage';
+import { MATTRESSES } from '#content/art/pictures/mattresses';
 import { MAZE_STONES } from '#content/art/pictures/mazeStones';
 import { MODE_STREET } from '#content/art/pictures/modeStreet';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
@@ -114,6 +115,7 @@ import { street } from '#content/art/pictures/toyShop/street';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
 import { TRAIL_MAP } from '#content/art/pictures/trailMap';
+import { WASHING_LINE } from '#content/art/pictures/washingLine';
 import { WARDROBE } from '#content/art/pictures/wardrobe';
 import { KIT } from '#content/art/ui/pieces';
 import { THEME_PIECES } from '#content/art/ui/themes/pieces';
@@ -156,6 +158,8 @@ const FACES = [
 export const NAMED: Record<string, Picture> = {
   ...BEDROOM,
   ...BUNK_ROOM,
+  ...MATTRESSES,
+  ...WASHING_LINE,
   ...under('resources/ui/kit/', KIT),
   ...THEME_PIECES,
   ...ONLOOKERS,

@@ -19,6 +19,7 @@ import { turned } from '#client/rules/guildWar';
 export type GuildWarFightDetailInfoItemVo = { info: Duel; challengerBaseInfo: BaseInfo | null; beChallengerBaseInfo: BaseInfo | null };
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';
+const LINE = 'guild_war/new_ui/line';
 
 /** A duel: both fighters, what it has left of them, and the way to see it again. */
 @RefClass
@@ -35,6 +36,9 @@ export class GuildWarFightDetailInfoItem extends DirtyRow<GuildWarFightDetailInf
   @child(GameLabel) accessor server_lb_r!: GameLabel;
   @child(GameLabel) accessor fightcap_lb_l!: GameLabel;
   @child(GameLabel) accessor fightcap_lb_r!: GameLabel;
+  @child(GameSprite) accessor img_case_l!: GameSprite;
+  @child(GameSprite) accessor img_case_r!: GameSprite;
+  @child(GameSprite) accessor img_ribbon!: GameSprite;
   @child(commonProgressBar) accessor progressBar_l!: commonProgressBar;
   @child(commonProgressBar) accessor progressBar_r!: commonProgressBar;
 
@@ -52,8 +56,12 @@ export class GuildWarFightDetailInfoItem extends DirtyRow<GuildWarFightDetailInf
     this.#show(right, this.playerHeadR, this.name_lb_r, this.server_lb_r, this.fightcap_lb_r);
     const result = isTurned ? turned(info.result) : info.result;
     const isDecided = result === Result.EBattleResultWin || result === Result.EBattleResultLose;
-    this.res_icon_l.source = MARKS + (!isDecided ? 'draw' : result === Result.EBattleResultWin ? 'win' : 'lose');
-    this.res_icon_r.source = MARKS + (!isDecided ? 'draw' : result === Result.EBattleResultWin ? 'lose' : 'win');
+    const [stands, beaten] = result === Result.EBattleResultWin ? ['l', 'r'] : ['r', 'l'];
+    for (const [side, mark, pillow] of [['l', this.res_icon_l, this.img_case_l], ['r', this.res_icon_r, this.img_case_r]] as const) {
+      mark.source = MARKS + (!isDecided ? 'draw' : side === stands ? 'win' : 'lose');
+      pillow.source = `${LINE}/duel_${isDecided && side === beaten ? 'beaten' : side}`;
+    }
+    this.img_ribbon.source = `${LINE}/ribbon_${isDecided ? stands : 'even'}`;
     [this.progressBar_l, this.progressBar_r].forEach((bar, side) => {
       bar.node.parent!.active = Boolean(info.challengerCostPower);
       bar.init(powers[side]!, 100);

@@ -46,6 +46,6 @@ export class GuildWarFightDetailResultItem extends DirtyRow<GuildWarFightDetailR
     });
     const winner = won[0] ? left : won[1] ? right : null;
     this.result_lb.string = i18n(result === undefined ? '还没分出胜负' : winner ? '突破！' : '平手');
-    this.result_desc_lb.string = winner ? i18n`<color=#B3301E>${winner.name}</color>拿下了这一路` : '';
+    this.result_desc_lb.string = winner ? i18n`<color=#FFB9A6>${winner.name}</color>拿下了这一路` : '';
   }
 }

@@ -17,13 +17,18 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { GuildWarStatus_Guild_Enum as Status, type GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
 import type { GuildWarMatchInfo_GuildWar_S2C as GuildWarMatchInfo, GuildWarMatchSide_GuildWar_S2C as MatchSide } from '#client/proxy/proto/GuildWarProto';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { stopTweens, tween } from '#engine/tween';
 
 export type GuildWarFightInfoItemVo = { info: GuildWarMatchInfo; round: number };
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';
+const PILLOWS = 'guild_war/new_ui/line/match_';
 const NOTHING = { avatar: '', icon: '' };
+/** Degrees. */
+const BLOW = 5;
 const [GREY, ORANGE] = ['#CBCBCB', '#FF9F51'];
 const BUSY: Partial<Record<Status, [text: string, color: Status]>> = {
   [Status.Adjust]: ['布阵中', Status.Adjust],
@@ -50,7 +55,15 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
   @child(GameLabel) accessor server_lb_r!: GameLabel;
   @child(GameLabel) accessor add_score_lb_l!: GameLabel;
   @child(GameLabel) accessor add_score_lb_r!: GameLabel;
+  /** Where two fight: their pillows meet. */
   @child(Node) accessor vs_img!: Node;
+  @child(Node) accessor img_busy!: Node;
+  @child(Node) accessor img_score!: Node;
+  @child(Node) accessor img_detail!: Node;
+  @child(Node) accessor case_l!: Node;
+  @child(Node) accessor case_r!: Node;
+  @child(GameSprite) accessor img_case_l!: GameSprite;
+  @child(GameSprite) accessor img_case_r!: GameSprite;
   @child(Node) accessor wenhao_img!: Node;
   @child(CommonButtonComponent) accessor mvp_btn_l!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor mvp_btn_r!: CommonButtonComponent;
@@ -73,11 +86,19 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
     this.result_icon_r.source = MARKS + (result === Result.EBattleResultWin ? 'lose' : 'win');
     this.score_lb.string = `${left.score || 0} : ${right?.score || 0}`;
     for (const node of [this.detail_lb.node, this.score_lb.node]) node.active = false;
+    this.img_case_l.source = `${PILLOWS}l`;
+    this.img_case_r.source = right ? `${PILLOWS}r` : `${PILLOWS}beaten`;
     this.add_score_lb_l.string = this.add_score_lb_r.string = '';
     this.result_icon_l.node.opacity = this.result_icon_r.node.opacity = 0;
     this.status_lb.fontSize = 36;
     this.status_lb.node.y = -47;
     this.#showState(round, left, right);
+    const isOver = this.score_lb.node.active;
+    this.img_score.active = this.img_detail.active = isOver;
+    this.img_busy.active = !isOver && this.status_lb.string !== '';
+    if (isOver && result === Result.EBattleResultWin) this.img_case_r.source = `${PILLOWS}beaten`;
+    if (isOver && result === Result.EBattleResultLose) this.img_case_l.source = `${PILLOWS}beaten`;
+    this.#swing(!isOver && this.#war.getCurPhaseInfo().status === Status.Battle && right !== undefined);
     for (const label of [this.add_score_lb_l, this.add_score_lb_r]) label.color = label.string === i18n`(+${0}分)` ? GREY : ORANGE;
   }
 
@@ -115,6 +136,19 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
     this.status_lb.color = GuildWarStatusMap2Color[Status.Account]!;
     this.status_lb.string = i18n('已结束');
     this.detail_lb.node.active = this.score_lb.node.active = true;
+  }
+
+  /** While they fight, the pillows swing at each other. */
+  #swing(isFighting: boolean): void {
+    this.vs_img.active = isFighting;
+    [this.case_l, this.case_r].forEach((pillow, side) => {
+      stopTweens(pillow);
+      pillow.angle = 0;
+      if (!isFighting) return;
+      const blow = side ? -BLOW : BLOW;
+      tween(pillow).to(0.3, { angle: -blow / 2 }, easing.sineInOut).to(0.16, { angle: blow }, easing.quadIn).to(0.5, { angle: 0 }, easing.sineInOut).delay(0.5)
+        .repeat(Infinity).start();
+    });
   }
 
   #lookMvp(side: MatchSide | undefined, guild: GuildInfo | null): void {

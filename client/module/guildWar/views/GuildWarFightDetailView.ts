@@ -45,6 +45,7 @@ export class GuildWarFightDetailView extends GuildBasePanel {
   @child(GameLabel) accessor remain_team_lb_l!: GameLabel;
   @child(GameLabel) accessor remain_team_lb_r!: GameLabel;
   @child(Node) accessor remain_team_pro_gp!: Node;
+  @child(Node) accessor gp_beds!: Node;
   @child(Node) accessor pro_l!: Node;
   @child(Node) accessor pro_r!: Node;
   _params = new GuildWarFightDetailViewVo();
@@ -102,6 +103,7 @@ export class GuildWarFightDetailView extends GuildBasePanel {
 
   #showTeams(route: RouteType, duels: readonly Duel[], record: GuildWarRouteBattleRecord | undefined): void {
     const { isShowLeftNum, isNeedCal, leftNums_l, leftNums_r } = this._params;
+    this.gp_beds.active = isShowLeftNum;
     this.remain_team_pro_gp.opacity = isShowLeftNum ? 255 : 0;
     this.remain_team_lb_l.string = this.remain_team_lb_r.string = '';
     if (!isShowLeftNum) return;
@@ -112,10 +114,17 @@ export class GuildWarFightDetailView extends GuildBasePanel {
     }
     this.remain_team_lb_l.string = i18n`待战队伍：${left}人`;
     this.remain_team_lb_r.string = i18n`待战队伍：${right}人`;
+    this.#layDown('l', left);
+    this.#layDown('r', right);
     const share = balance(left, right, record?.result);
     this.remain_team_pro_gp.opacity = share === null ? 0 : 255;
     this.pro_l.width = FULL * (share ?? 0);
     this.pro_r.width = FULL - FULL * (share ?? 1);
+  }
+
+  /** One for each who waits, as far as the bed is wide. */
+  #layDown(side: 'l' | 'r', count: number): void {
+    for (let place = 0, node; (node = this.gp_beds.find(`sleeper_${side}${place}`)); place++) node.active = place < count;
   }
 
   /** Those on the route who haven't fought yet. */

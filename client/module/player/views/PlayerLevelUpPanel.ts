@@ -2,12 +2,14 @@ import type { ServerEntry } from '#client/core/entity/BaseEntityParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { jump } from '#client/extension/moments/jump';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { levelOpenings } from '#client/module/player/levelOpenings';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { addedUp } from '#client/rules/entries';
 import { Node } from '#engine/Node';
@@ -27,7 +29,7 @@ export class PlayerLevelUpPanel extends BasePanel {
   @child(GameLabel) accessor lb_newLevel!: GameLabel;
   @child(ListView) accessor gp_rewards!: ListView;
   @child(Node) accessor gp_unlock!: Node;
-  @child(Node) accessor img_captain!: Node;
+  @child(GameSprite) accessor img_captain!: GameSprite;
   @child(GameLabel) accessor lb_module!: GameLabel;
   @child(GameLabel) accessor lb_unlock!: GameLabel;
 
@@ -37,7 +39,7 @@ export class PlayerLevelUpPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    jump(this.img_captain);
+    jump(this.img_captain.node);
     CommonEffectUtils.holdWhile(this.needs);
   }
 
@@ -48,6 +50,7 @@ export class PlayerLevelUpPanel extends BasePanel {
   override updateView({ oldLevel, newLevel, clientReward }: Rise): void {
     this.light.play('ui_shengxing_chuxian', false, true);
     this.light.setCompleteListener(() => this.light.play('ui_shengxing_xunhuan', true));
+    this.img_captain.source = `resources/new_ui/levelUp/${SummonerUtils.getSummonerModel()}`;
     this.lb_oldLevel.string = String(oldLevel);
     this.lb_newLevel.string = String(newLevel);
     const rewards = [...(clientReward?.items ?? [])];

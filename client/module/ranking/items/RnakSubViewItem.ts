@@ -58,8 +58,6 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
   @optionalChild(GameLabel) accessor server_num: GameLabel | null = null;
   @optionalChild(GameButton) accessor checkBtn: GameButton | null = null;
   @optionalChild(GameRichText) accessor richText: GameRichText | null = null;
-  /** Behind the rich text, where that is bright. */
-  @optionalChild(Node) accessor rich_ground: Node | null = null;
   @optionalChild(GameSprite) accessor rise_img: GameSprite | null = null;
 
   /** Of a value below its name. */
@@ -162,7 +160,7 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
     for (const label of empty) if (label) label.string = '';
     if (this.richText) {
       this.richText.string = decorateRichTextFunc?.(data) ?? '';
-      (this.rich_ground ?? this.richText.node).active = decorateRichTextFunc !== undefined;
+      this.richText.node.active = decorateRichTextFunc !== undefined;
     }
     if (decorateRichTextFunc && this.guild_member_gp) this.guild_member_gp.active = false;
   }

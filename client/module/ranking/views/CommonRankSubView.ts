@@ -74,8 +74,8 @@ export class CommonRankSubView extends RankPage {
   }
 
   #row(rankData: Rank_Ranking_S2C): RankRow {
-    const { rankTypeTxt, showServerNum, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc } = this.#tab ?? {};
+    const { rankTypeTxt, showServerNum, decorateValueFunc, decorateRiseFunc } = this.#tab ?? {};
     const keyString = i18n(rankTypeTxt ?? '');
-    return { rankData, keyString, showServerNum, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc };
+    return { rankData, keyString, showServerNum, decorateValueFunc, decorateRiseFunc };
   }
 }

@@ -14,7 +14,7 @@ export default (
       <node name="heroDynamicModel" width={200} height={180} anchorY={0} x={-90} y={-38} scale={1.02} HeroDynamicModel={{}} />
       <Picture source="shuzhi/item_sports-medal" width={124} height={124} x={130} y={6} angle={-8} />
     </node>
-    <Items name="attrs" type="column" gap={4} width={520} height={276} item={<ChangeRow width={520} />} />
+    <Items name="attrs" type="column" gap={4} fit width={520} item={<ChangeRow width={520} />} />
     <node name="skill_node" width={520} height={100}>
       <Text text="解锁新技能" size={24} color={SOFT_INK} x={-60} align="right" />
       <SkillIcon size={92} x={20} />

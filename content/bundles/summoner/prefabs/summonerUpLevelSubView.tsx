@@ -44,13 +44,13 @@ export default (
   <Screen name="summonerUpLevelSubView">
     <node width={720} height={620} Widget={{ bottom: COUNTER }}>
       <Picture source={`${ART}/fair`} width={720} height={1140} y={160} />
+      <node name="model" width={120} height={160} anchorY={0} x={-50} y={-288} scale={1.9} HeroDynamicModel={{}} />
       {tester}
       <node name="skinBtn" width={180} height={200} x={-264} y={-188} GameButton={{}}>
         <Picture source={`${ART}/rack`} width={180} height={190} />
         <Surface piece="btn_small_yellow" width={108} height={50} y={-64} />
         <Caption text="衣柜" size={26} y={-62} />
       </node>
-      <node name="model" width={120} height={160} anchorY={0} x={-50} y={-288} scale={1.9} HeroDynamicModel={{}} />
     </node>
     <node width={720} height={COUNTER} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={740} height={720} y={-40} />

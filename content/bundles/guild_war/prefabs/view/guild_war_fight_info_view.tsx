@@ -1,4 +1,5 @@
 import { pinned } from '#content/parts/pinned';
+import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { SmallButton } from '#parts/Button';
 import { EmptyScene } from '#parts/Empty';
@@ -11,34 +12,53 @@ import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_win';
+const LINE = 'guild_war/new_ui/line';
+/** Of the pegs, on which a pillowcase swings. */
+const ROPE = 76;
 
 /** A guild's pillowcase on the line. */
-const side = (at: 'l' | 'r', x: number, ink: string) => (
-  <node x={x} y={-12}>
-    <GuildFlag ground={`avatar_bg_${at}`} sign={`avatar_${at}`} x={at === 'l' ? -84 : 84} y={20} scale={0.5} />
-    {at === 'r' && <Caption name="wenhao_img" text="?" size={60} x={84} y={20} outlineColor={ink} />}
-    <Text name={`guild_name_lb_${at}`} size={25} color={ink} x={at === 'l' ? 34 : -34} y={36} width={158} height={36} />
-    <Text name={`server_lb_${at}`} size={20} color="#5A3A5A" x={at === 'l' ? 34 : -34} y={6} width={160} height={28} />
-    <Caption name={`add_score_lb_${at}`} size={24} x={at === 'l' ? 34 : -34} y={-26} width={140} height={34} />
-    <SmallButton name={`mvp_btn_${at}`} text="MVP" size={21} width={92} height={52} x={at === 'l' ? -80 : 80} y={-44} />
-    <Picture name={`result_icon_${at}`} source={MARKS} x={at === 'l' ? -124 : 124} y={62} width={58} height={58} />
-  </node>
-);
+const side = (at: 'l' | 'r', ink: string) => {
+  const k = at === 'l' ? -1 : 1;
+  return (
+    <node name={`case_${at}`} x={k * 196} y={ROPE}>
+      <node y={-ROPE}>
+        <Picture name={`img_case_${at}`} source={`${LINE}/match_${at}`} />
+        <GuildFlag ground={`avatar_bg_${at}`} sign={`avatar_${at}`} x={k * 94} y={10} scale={0.5} />
+        {at === 'r' && <Caption name="wenhao_img" text="?" size={60} x={94} y={8} outlineColor={ink} />}
+        <Text name={`guild_name_lb_${at}`} size={27} color={ink} x={k * -32} y={32} width={178} height={38} />
+        <Text name={`server_lb_${at}`} size={21} color="#5A3A5A" x={k * -32} y={2} width={178} height={28} />
+        <Caption name={`add_score_lb_${at}`} size={24} x={k * -32} y={-30} width={140} height={34} />
+        <Picture name={`result_icon_${at}`} source={MARKS} x={k * 116} y={-46} width={56} height={56} />
+        <SmallButton name={`mvp_btn_${at}`} text="MVP" size={21} width={92} height={46} x={k * -34} y={-68} />
+      </node>
+    </node>
+  );
+};
 
 const match = (
-  <node width={700} height={236} GuildWarFightInfoItem={{}}>
-    <Picture source="guild_war/new_ui/room/washing" />
-    {side('l', -182, '#1D4F98')}
-    {side('r', 182, '#98222E')}
-    <Surface piece="card_dark" width={132} height={160} y={-46} />
-    <Picture name="vs_img" source="shuzhi/item_crossed-swords" width={64} height={64} y={52} />
-    <Caption name="score_lb" size={38} y={2} width={120} height={50} outline={3} outlineColor="#1A0F3A" />
-    <Text name="status_lb" size={36} y={-47} width={118} height={40} color="#FFFFFF" />
-    <node name="detail_lb" width={120} height={56} y={-48} GameLabel={{ string: '详情', fontSize: 28, color: '#FFE27A', bold: true }} />
+  <node width={700} height={186} GuildWarFightInfoItem={{}}>
+    <Picture source={`${LINE}/rope`} y={ROPE} />
+    {side('l', '#1D4F98')}
+    {side('r', '#98222E')}
+    <node y={50}>
+      <Picture name="vs_img" source={`${LINE}/burst`} y={-60} />
+      <Picture name="img_busy" source={`${LINE}/busy`} y={-49} />
+      <Picture name="img_score" source={`${LINE}/score`} y={-10} />
+      <Caption name="score_lb" size={36} y={-8} width={100} height={46} outlineColor="#5A2A14" />
+      <Caption name="status_lb" size={36} y={-47} width={112} height={40} />
+      <Surface name="img_detail" piece="btn_small_blue" width={112} height={48} y={-65} />
+      <node
+        name="detail_lb"
+        width={120}
+        height={56}
+        y={-63}
+        GameLabel={{ string: '详情', fontSize: 27, color: '#FFFFFF', bold: true, outlineWidth: 3, outlineColor: '#174878' }}
+      />
+    </node>
   </node>
 );
 
-export default (
+export default themed('guild', (
   <Screen name="guildWarFightInfoView">
     <Backdrop place="rooftops" />
     {pinned({ top: 30 }, <Title text="对战表" width={300} />)}
@@ -49,11 +69,11 @@ export default (
         name="match_list"
         width={700}
         height={1000}
-        gap={2}
-        padding={10}
+        gap={6}
+        padding={14}
         item={match}
         empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />}
       />
     ))}
   </Screen>
-);
+));

@@ -67,10 +67,10 @@ function Folded({ side, x, children }: NodeProperties & { side: 'left' | 'right'
   const inwards = side === 'right' ? -1 : 1;
   return (
     <node name={`gp_${side}`} x={x} y={440}>
-      <node name={`sl_${side}`} width={220} height={560} x={inwards * 58} y={-494} active={false}>
-        <Surface piece="panel_dark" width={236} height={576} opacity={200} />
-        <node width={220} height={550} Mask={{}} ScrollView={{}}>
-          <node name="content" width={220} anchorY={1} y={275} Layout={{ type: 'grid', align: 'end', fit: true }}>
+      <node name={`sl_${side}`} width={220} height={510} x={inwards * 58} y={-469} active={false}>
+        <Surface piece="panel_dark" width={236} height={526} opacity={200} />
+        <node width={220} height={500} Mask={{}} ScrollView={{}}>
+          <node name="content" width={220} anchorY={1} y={250} Layout={{ type: 'grid', align: 'end', fit: true, paddingBottom: 40 }}>
             {children}
           </node>
         </node>
@@ -143,10 +143,6 @@ export default (
     <Folded side="left" x={-310}>
       <node name="LEFT_TOP" width={100} Layout={column} />
     </Folded>
-    <Folded side="right" x={310}>
-      <node name="RIGHT2" width={110} Layout={column} />
-      <node name="RIGHT" width={110} Layout={column} />
-    </Folded>
     <node name="gp_test" x={-250} y={-250} active={false}>
       <SmallButton name="btn_report" text="打印战报" y={40} />
       <CheckBox name="btn_replay" text="重复战斗" color="#FFFFFF" />
@@ -156,7 +152,7 @@ export default (
 
     <node name="gp_bottom" width={720} height={300} Widget={{ bottom: 112, left: 0, right: 0 }}>
       <Bowl x={250} y={-30} />
-      <node name="gp_canyon" x={300} y={110} CanyonShortcut={{}}>
+      <node name="gp_canyon" x={300} y={170} CanyonShortcut={{}}>
         <node name="btn_canyon" width={96} height={100} {...button}>
           <Picture source="canyon/new_ui/pot" width={84} height={63} y={12} />
           <Caption name="lb_canyon_tip" text="狗神保卫战" size={20} y={-26} width={130} height={28} />
@@ -197,5 +193,9 @@ export default (
         <node name="LEFT" width={348} anchorY={0} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={signs} />
       </node>
     </node>
+    <Folded side="right" x={310}>
+      <node name="RIGHT2" width={110} Layout={column} />
+      <node name="RIGHT" width={110} Layout={column} />
+    </Folded>
   </Screen>
 );

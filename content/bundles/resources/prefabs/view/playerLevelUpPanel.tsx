@@ -16,7 +16,7 @@ export default (
   <Screen name="playerLevelUpPanel">
     <Picture source={`${UI}/street`} />
     <node name="light" x={-24} y={170} scale={3} GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing' }} />
-    <Picture name="img_captain" source={`${UI}/captain`} x={-14} y={136} />
+    <Picture name="img_captain" source={`${UI}/summoner_1`} x={-14} y={136} />
     <Caption text="等级提升" size={104} outline={13} color="#FFD65A" outlineColor={DARK_RED} y={522} width={600} height={150} />
     <Caption text="等级" size={26} outline={4} color="#E6DCFF" x={-298} y={-252} width={100} height={36} />
     <Caption name="lb_oldLevel" size={70} outline={8} color="#D6CCF4" outlineColor="#2A2058" x={-298} y={-312} width={116} height={92} />
