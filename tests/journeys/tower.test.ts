@@ -54,6 +54,15 @@ test('on the roof waits a box, and behind it the next tower', async () => {
   expect([row(), tower._startFloorId, tower.stage.x]).toEqual([1, 11, 0]);
 });
 
+test('a floor far below his strength takes the player one tap and some seconds', async () => {
+  const { game } = await enter(3);
+  for (let floor = 0; floor < 3; floor++) {
+    await game.view('ChampionView').tap('challengeBtn');
+    await game.pass(4);
+  }
+  expect(row()).toBe(6);
+});
+
 test('while the fight is still being loaded, another tap begins no second one', async () => {
   const { game } = await enter(3);
   const load = prefabs.load.bind(prefabs);

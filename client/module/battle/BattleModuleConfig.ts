@@ -10,6 +10,8 @@ export class BattleModuleConfig {
   /** Without a screen of its mode it goes on unseen; else it gets one of its own. */
   runsUnseen = false;
   isModal = false;
+  /** Fights that were none are over at once, see `isWalkover`. */
+  hurries = false;
   frameClass = 'BattleFrame';
   /** For battles that were fought; the others are always fought in the campaign's scene. */
   viewPrefab = 'battle/prefabs/view/battle_view';

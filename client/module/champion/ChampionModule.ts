@@ -76,7 +76,7 @@ export class ChampionModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower));
-    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { jumpFun: openTower, name: i18n('荣耀之塔') }));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { jumpFun: openTower, name: i18n('荣耀之塔'), hurries: true }));
     this.needs.listen(BattleMgr.Ins, BATTLE, this.battleStar);
     NoticeMgr.Ins.registerCB(NoticeType.ChampionChallengeTimes, () => this._checkChampionCanGetReward() > 0, this, Module.Champion);
     NoticeMgr.Ins.setChildType(NoticeType.Champion, [NoticeType.ChampionChallengeTimes]);

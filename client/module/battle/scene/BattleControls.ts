@@ -5,6 +5,7 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { child } from '#client/extension/prefab/child';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { isWalkover } from '#client/module/battle/walkover';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BATTLE_MAX_SPEED_RATE } from '#client/rules/battle/BattleClientDef';
@@ -16,7 +17,7 @@ import { Node } from '#engine/Node';
 const SPEED = 'BattleSpeed';
 /** Of battles of these types he only reads the results, until he wants to watch one again. */
 export const SKIPPED = 'SkippedBattles';
-const GLANCE = 2.5;
+const [GLANCE, MOMENT] = [2.5, 1];
 
 /** The buttons with which the player hurries a battle, skips it, or lets it rest. */
 @RefClass
@@ -40,7 +41,7 @@ export class BattleControls extends Component {
 
   /** Whoever has a battle played once more wants to see it. */
   begin(battle: BattleVo): void {
-    this.#glance = !this.#seen.has(battle) && skipped().includes(battle.battleType) ? GLANCE : 0;
+    this.#glance = this.#seen.has(battle) ? 0 : isWalkover(battle) ? MOMENT : skipped().includes(battle.battleType) ? GLANCE : 0;
     this.#seen.add(battle);
     this.redraw();
   }

@@ -27,6 +27,7 @@ import { BattleFeast } from '#client/module/battle/views/BattleFeast';
 import { BattleStatisticsView } from '#client/module/battle/views/BattleStatisticsView';
 import '#client/module/battle/items/BattleStrongWayItem';
 import { getStrongWay, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { isWalkover } from '#client/module/battle/walkover';
 import { closeSoon } from '#client/module/common/closeSoon';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -42,8 +43,8 @@ const { EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying, E
 const ARENAS: readonly EBattleType_Battle_Enum[] = [EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying];
 /** Below whatever the table holds. */
 const BUTTONS_HEIGHT = -222;
-/** Seconds for the result, when nothing asks for an answer. */
-const READING = 5;
+/** Seconds for the result, when nothing asks for an answer, and when nobody had a doubt about it. */
+const [READING, GLANCE] = [5, 2];
 const RISEN = '#40E843';
 const FALLEN = '#F94B4B';
 
@@ -130,7 +131,7 @@ export class BattleResultView extends BaseView {
     this.#showArena(battle);
     this.#showDamage(battle);
     this.lb_cd.string = '';
-    if (!ways.length || !waysWait()) closeSoon(this, this.lb_cd, READING);
+    if (!ways.length || !waysWait()) closeSoon(this, this.lb_cd, isWalkover(battle) ? GLANCE : READING);
     this.needs.nextFrame(() => {
       this.content.getComponent(Layout)!.updateLayout();
       this.needs.nextFrame(this.#arrange);
