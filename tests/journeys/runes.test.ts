@@ -11,6 +11,7 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { RUNE_SLOTS } from '#client/rules/runes';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import type { Part } from '#tests/Part';
@@ -68,9 +69,28 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
   await choose(10);
   await game.tap('changeBtn');
   const offers = game.view('RuneSelectView').items('runeScrollView').map(buttonOf);
-  expect(offers).toEqual([['拆 卸', BTN_COLOR.GREEN], ['替 换', BTN_COLOR.YELLOW]]);
+  expect(offers).toEqual([['替 换', BTN_COLOR.YELLOW], ['拆 卸', BTN_COLOR.GREEN]]);
   await game.tap('拆 卸');
   expect([worn().length, skills() - before]).toEqual([8, 0]);
+});
+
+test('a red point stands where a rune helps most, and following it makes the hero stronger until none is left', async () => {
+  const game = await openBoard(250, [[rune(1, 2), 1], [rune(2, 1), 3], [rune(3, 3), 1]]);
+  const team = HeroModule.Ins.uuidListOnPos.filter((uuid) => uuid);
+  const called = () => team.filter((uuid) => RuneModule.Ins.checkOneHeroHaveRuneCanUp(uuid));
+  const power = () => game.player.state.fightCap;
+  for (let left = 5; left > 0; left--) {
+    expect(called()).toHaveLength(1);
+    const uuid = called()[0]!;
+    const slots = Array.from({ length: RUNE_SLOTS }, (_, index) => index + 1).filter((slot) => RuneModule.Ins.canImprove(uuid, slot));
+    expect(slots).toHaveLength(left);
+    const before = power();
+    openView('RuneSelectView', UILayerType.View, { heroUuid: uuid, pos: slots[0]! });
+    await game.pass(1);
+    await game.view('RuneSelectView').items('runeScrollView')[0]!.tap('btn_Node');
+    expect(power()).toBeGreaterThan(before);
+  }
+  expect(called()).toEqual([]);
 });
 
 test('slots open one after the other; only the next one tells when', async () => {

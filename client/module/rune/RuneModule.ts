@@ -8,14 +8,14 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
+import { runeAdvice } from '#client/module/rune/runeAdvice';
 import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
-import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
+import { LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT } from '#client/rules/runes';
 
 export enum RuneModuleEventType {
   RuneListUpdate,
@@ -39,6 +39,7 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
   private readonly _runeLevelArray = [...new Set(RuneLO.store.getValues().map(({ level }) => level))];
   private readonly _allPosNum = RUNE_SLOTS;
   readonly #ofHeroes = new Map<string, HeroRunes>();
+  #lastAdvice: ReturnType<typeof runeAdvice> | null = null;
 
   override onEnterGame(): void {
     RuneProxy.Ins.GetRuneInfoRequest();
@@ -62,6 +63,7 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
       if (rune.num) this._infos.setValue(rune.uuid, rune);
       else this._infos.remove(rune.uuid);
     }
+    this.#lastAdvice = null;
     this.dispatchEvent(RuneListUpdate);
   }
 
@@ -120,16 +122,22 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
   }
 
   checkOneHeroHaveRuneCanUp(heroUuid: string): boolean {
-    return Array.from({ length: this._allPosNum }, (_, index) => index + 1).some((slot) => this.canImprove(heroUuid, slot));
+    return this.#isOpen && this.#advice.heroUuid === heroUuid && this.#advice.slots.length > 0;
   }
 
-  /** The slot is open, and in the bag lies a better rune for it than the one that it holds. */
+  /** In the bag lies a better rune for the slot than the one that it holds, and nowhere would it help more. */
   canImprove(heroUuid: string, slot: number): boolean {
-    if (!UnlockMgr.Ins.checkPass(Module.Rune).allow || !isRuneSlotOpen(slot, HangUpModule.Ins.challengeInfo?.sectionId ?? 0)) return false;
-    const levelOf = (code: number): number => RuneLO.get(code)?.level ?? 0;
-    const worn = levelOf(this.getHeroRunes(heroUuid)?.runeInfo[slot - 1]?.code ?? 0);
-    const type = runeTypeOfSlot(slot);
-    return this.runeList.some((rune) => !rune.heroUuid && RuneLO.get(rune.code)?.type === type && levelOf(rune.code) > worn);
+    return this.checkOneHeroHaveRuneCanUp(heroUuid) && this.#advice.slots.includes(slot);
+  }
+
+  get #isOpen(): boolean {
+    return UnlockMgr.Ins.checkPass(Module.Rune).allow;
+  }
+
+  /** Many ask in the same frame. */
+  get #advice(): ReturnType<typeof runeAdvice> {
+    if (!this.#lastAdvice) this.needs.nextFrame(() => (this.#lastAdvice = null));
+    return (this.#lastAdvice ??= runeAdvice());
   }
 }
 

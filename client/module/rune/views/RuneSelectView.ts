@@ -5,7 +5,9 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { RuneShowItemComp, type RuneOffer } from '#client/module/rune/items/RuneShowItemComp';
+import { runeGain } from '#client/module/rune/runeAdvice';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
@@ -77,16 +79,25 @@ export class RuneSelectView extends BasePanel {
     return type === this._curIndex;
   }
 
-  /** First the one that the slot holds, then the finest. */
+  /** First what makes the hero stronger than the rune that the slot holds, then that one, then the others by their level. */
   #list(): void {
     const { worn } = this;
     const level = RuneModule.Ins.runeColorArray[this._curLevelIndex];
     const offers = this.free.map((runeData) => this.#offer(runeData, worn !== null));
     const fitting = offers.filter(({ runeConfig }) => this.filterTypeFunc(runeConfig) && (level === undefined || runeConfig.level === level));
-    fitting.sort((a, b) => b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
     const shown = worn ? [this.#offer(worn, true), ...fitting] : fitting;
+    const gainOf = this.#gains();
+    shown.sort((a, b) => gainOf(b) - gainOf(a) || b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
     this.runeScrollView.replaceAll(shown);
     this.gp_crowd.active = shown.length > 0 && shown.length <= FEW;
+  }
+
+  /** A rune of a lower level may cost the hero a suit: it is no gain. */
+  #gains(): (offer: RuneOffer) => number {
+    const hero = HeroModule.Ins.getHero(this.slot.heroUuid);
+    const worn = this.worn?.code ?? 0;
+    const gain = hero && runeGain(hero);
+    return ({ runeConfig: { code, level } }) => (gain && level >= (RuneLO.get(worn)?.level ?? 0) ? gain(worn, code) : -1);
   }
 
   #offer(runeData: Rune_GameDef_S2C, have: boolean): RuneOffer {
