@@ -63,7 +63,7 @@ export type CardForLife = [goods: number, atOnce: RewardTriple[], seconds: numbe
 export type Errands = [cycles: number, errands: Errand[], money?: [type: number, code: number][]];
 export type Blessing = [0, boxes: BlessingBox[], tasks: BlessingTask[]];
 type WeekOfCard = [0, days: DayOfRewards[], goods: number];
-type GameOfScores = [0, tiers: ScoreTier[]];
+export type GameOfScores = [0, tiers: ScoreTier[]];
 
 /** What the content of an activity looks like: designers write it, the host pays by it, screens show it. */
 export interface ActivityContents {

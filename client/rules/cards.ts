@@ -1,10 +1,13 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CardForLife, CardOfDays } from '#client/rules/activityContents';
 import { serverDaysBetween } from '#client/rules/serverDate';
 
 /** Also for a card of 30 days that is no month card. */
 export const CARD_OF_30_DAYS = 2009;
 /** All cards that pay by the day. */
-export const CARDS = [Activity.MonthCard, Activity.MonthCard1009, Activity.WholeLifeCard, Activity.WholeLifeCard1092, CARD_OF_30_DAYS, Activity.FishingCard];
+export const CARDS = [Activity.MonthCard, Activity.MonthCard1009, Activity.WholeLifeCard, Activity.WholeLifeCard1092, CARD_OF_30_DAYS,
+  Activity.FishingCard] as const;
 const LIFELONG: readonly number[] = [Activity.WholeLifeCard, Activity.WholeLifeCard1092];
 
 /** `buyDt`: 0 before it is bought. `giftDt`, `isGift`: today's reward is taken. */
@@ -23,6 +26,16 @@ export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
 /** Whether a card is the player's now. The second value of its configuration says for how many days. */
 export function cardRuns(code: number, config: readonly unknown[], { isBuy, buyDt }: CardData, now: number): boolean {
   return isLifelong(code) ? Boolean(isBuy) : cardDaysLeft(Number(config[1]), buyDt, now) > 0;
+}
+
+/** What it brings at once, and every day. */
+export function cardRewards(code: number, config: CardOfDays | CardForLife): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
+  if (isLifelong(code)) {
+    const [, atOnce, , , daily] = config as CardForLife;
+    return { atOnce, daily };
+  }
+  const [, , atOnce, daily] = config as CardOfDays;
+  return { atOnce, daily };
 }
 
 /** What the card adds to idling while it runs; lifelong ones have it in an earlier place. */

@@ -1,13 +1,14 @@
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import type { ActivityCode, ActivityContents } from '#client/rules/activityContents';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 
 /** An activity as it runs for a player. */
-export interface Run<Data extends object = any> {
+export interface Run<Data extends object = any, Config = any> {
   readonly player: Player;
   readonly code: number;
-  /** As the table has it: its shape is the activity's own. */
-  readonly config: any;
+  /** As the table has it, see `ActivityContents`. */
+  readonly config: Config;
   readonly startDt: number;
   /** 0 when it never ends. */
   readonly endDt: number;
@@ -26,35 +27,36 @@ export type Outcome = { costs?: readonly Entry[]; rewards?: readonly Entry[]; dr
 export type Sale = { rewards: readonly Entry[]; late?: readonly Entry[]; unused?: number };
 
 /** How an activity works on the host: one small file in `kinds/`, a line in `activities.ts`. Refuse with `demand`. */
-export interface ActivityKind<Data extends object = any> {
+export interface ActivityKind<Code extends ActivityCode = any, Data extends object = any> {
   /** The activities that work alike. */
-  readonly codes: readonly number[];
+  readonly codes: readonly Code[];
   /** What is remembered of a player when it begins for him. */
-  fresh(run: Omit<Run, 'data'>): Data;
+  fresh(run: Omit<Run<Data, ActivityContents[Code]>, 'data'>): Data;
   /** When the player's own milestone was, for activities that are counted from there; 0 before it. */
   since?(player: Player, code: number): number;
   /** What the client is told: `data` itself without it. */
-  told?(run: Run<Data>): object;
+  told?(run: Run<Data, ActivityContents[Code]>): object;
   /** What it tells everybody alike besides. When that changes, `tellTown` brings it to all who are there. */
   town?(run: Run): object;
   /** Answers `GetCommonReward`. */
-  claim?(run: Run<Data>, asked: Asked): Outcome;
+  claim?(run: Run<Data, ActivityContents[Code]>, asked: Asked): Outcome;
   /** Answers `DoCommonOperation`. */
-  operate?(run: Run<Data>, asked: Asked): Outcome;
+  operate?(run: Run<Data, ActivityContents[Code]>, asked: Asked): Outcome;
   /** Answers `GetCommonDetailInfo`. */
-  detail?(run: Run<Data>): object;
+  detail?(run: Run<Data, ActivityContents[Code]>): object;
   /** The player orders this gift for money. Refuses what he can't have. */
-  sells?(run: Run<Data>, gift: number): Sale;
+  sells?(run: Run<Data, ActivityContents[Code]>, gift: number): Sale;
   /** It is paid for. */
-  sold?(run: Run<Data>, gift: number): void;
+  sold?(run: Run<Data, ActivityContents[Code]>, gift: number): void;
   /** Whether this deed changes what the client is told; `before` is how often, or how far, until then. */
-  hears?(run: Run<Data>, deed: TaskSubType_Task_Enum, before: number): boolean;
+  hears?(run: Run<Data, ActivityContents[Code]>, deed: TaskSubType_Task_Enum, before: number): boolean;
   /** The player's first moment in a new day within the activity. */
-  newDay?(run: Run<Data>): void;
+  newDay?(run: Run<Data, ActivityContents[Code]>): void;
   /** The letter that brings it: `EMailType_Mail_Enum`. */
   mail?: number;
   /** It is over: what he has earned and not taken comes after him. */
-  ended?(run: Run<Data>): readonly Entry[];
+  ended?(run: Run<Data, ActivityContents[Code]>): readonly Entry[];
 }
 
-export const activityKind = <Data extends object>(kind: ActivityKind<Data>): ActivityKind<Data> => kind;
+/** The codes say how `config` looks, and what `fresh` answers is `data`. */
+export const activityKind = <const Code extends ActivityCode, Data extends object>(kind: ActivityKind<Code, Data>): ActivityKind<Code, Data> => kind;

@@ -34,7 +34,7 @@ export function offered({ player, code }: Pick<Run, 'player' | 'code'>): number 
 }
 
 /** It has opened: `operate` of all activities that offer something. */
-export function offerSeen({ player, code }: Run): object {
+export function offerSeen({ player, code }: { player: Player; code: number }): object {
   const offers = offersOf(player);
   delete offers.next[code];
   offers.opens = OPENED;

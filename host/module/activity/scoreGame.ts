@@ -1,5 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { ActivityCode, ActivityContents, GameOfScores } from '#client/rules/activityContents';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { RUNS_A_DAY, type RunsData } from '#client/rules/runs/eventRuns';
 import type { ScoreGame } from '#client/rules/runs/Run';
@@ -11,20 +12,20 @@ import { activityKind, type ActivityKind } from '#host/module/activity/ActivityK
 import { numberIn } from '#host/module/activity/tools';
 
 type Data = { -readonly [K in keyof RunsData]: RunsData[K] };
-type Rules = {
-  readonly code: number;
-  readonly begin: (seed: number, config: any) => ScoreGame;
+type Rules<Code extends ActivityCode> = {
+  readonly code: Code;
+  readonly begin: (seed: number, config: ActivityContents[Code]) => ScoreGame;
   /** What the scores pay, by the activity's config. */
-  readonly tiers: (config: any) => readonly (readonly [score: number, rewards: readonly RewardTriple[]])[];
+  readonly tiers: (config: ActivityContents[Code]) => readonly (readonly [score: number, rewards: readonly RewardTriple[]])[];
   /** What tasks call the score. */
   readonly deed?: Deed;
 };
 
 /** An event with a small game: a few runs a day, each from a seed of the host. A run that reaches a tier is paid for it at once. */
-export function scoreGame({ code, begin, tiers, deed }: Rules): ActivityKind<Data> {
-  return activityKind<Data>({
+export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed }: Rules<Code>): ActivityKind<Code, Data> {
+  return activityKind({
     codes: [code],
-    fresh: ({ player }) => ({ hGrade: 0, score: 0, times: 0, seed: newSeed(player) }),
+    fresh: ({ player }): Data => ({ hGrade: 0, score: 0, times: 0, seed: newSeed(player) }),
     newDay: ({ data }) => void (data.times = 0),
     operate({ player, config, data }, asked) {
       demand(data.times < RUNS_A_DAY, ErrorCode.LimitReached);
@@ -43,5 +44,4 @@ export function scoreGame({ code, begin, tiers, deed }: Rules): ActivityKind<Dat
 const newSeed = ({ game }: Player): number => Math.floor(game.random() * 2 ** 31);
 
 /** Of a config whose second element lists rows of score, place and rewards. */
-export const scoreTiers: Rules['tiers'] = (config) =>
-  (config[1] as [score: number, place: number, rewards: RewardTriple[]][]).map(([score, , rewards]) => [score, rewards]);
+export const scoreTiers = ([, tiers]: GameOfScores) => tiers.map(([score, , rewards]) => [score, rewards] as const);

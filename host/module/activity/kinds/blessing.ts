@@ -1,32 +1,30 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { Blessing, BlessingTask } from '#client/rules/activityContents';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import type { Entry } from '#host/game/booking';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activity/tools';
 
-type Box = [code: number, rewards: Entry[], tasks: number[]];
-type Task = [code: number, target: number, rewards: Entry[], deed: Deed, desc: string, jumpCode: number];
 type Data = { start: Deeds; taken: number[]; boxes: number[] };
+type Tree = Run<Data, Blessing>;
 
-const tasksOf = ({ config }: Pick<Run, 'config'>): Task[] => config[2];
-const isDone = ({ player, data }: Run<Data>, [, target, , deed]: Task): boolean => progressSince(player, data.start, deed) >= target;
+const tasksOf = ({ config }: Tree) => config[2];
+const isDone = ({ player, data }: Tree, [, target, , deed]: BlessingTask): boolean => progressSince(player, data.start, deed) >= target;
 
 /** Presents that open when all tasks on their labels are done. */
-export const blessing = activityKind<Data>({
+export const blessing = activityKind({
   codes: [Activity.SdBlessing],
-  fresh: ({ player }) => ({ start: deedsNow(player), taken: [], boxes: [] }),
+  fresh: ({ player }): Data => ({ start: deedsNow(player), taken: [], boxes: [] }),
   told: (run) => ({
     tasks: tasksOf(run).map(([code, , , deed]) => ({ code, key: progressSince(run.player, run.data.start, deed), targeted: run.data.taken.includes(code) })),
-    gRewards: (run.config[1] as Box[]).map(([code]) => Number(run.data.boxes.includes(code))),
+    gRewards: run.config[1].map(([code]) => Number(run.data.boxes.includes(code))),
   }),
   hears: (run, deed) => tasksOf(run).some(([code, , , counted]) => counted === deed && !run.data.taken.includes(code)),
   claim(run, asked) {
     const wanted = numberIn(asked, 'code');
     if (asked.type === 1) {
-      const box = (run.config[1] as Box[]).find(([code]) => code === wanted);
+      const box = run.config[1].find(([code]) => code === wanted);
       demand(box, ErrorCode.BadValue);
       demand(tasksOf(run).every((task) => !box[2].includes(task[0]) || isDone(run, task)), ErrorCode.NotNow);
       takeOnce(run.data.boxes, wanted);
@@ -40,9 +38,7 @@ export const blessing = activityKind<Data>({
   },
   ended(run) {
     const done = tasksOf(run).filter((task) => isDone(run, task));
-    const boxes = (run.config[1] as Box[]).filter(([code, , tasks]) =>
-      !run.data.boxes.includes(code) && tasks.every((task) => done.some(([each]) => each === task))
-    );
+    const boxes = run.config[1].filter(([code, , tasks]) => !run.data.boxes.includes(code) && tasks.every((task) => done.some(([each]) => each === task)));
     return [...done.filter(([code]) => !run.data.taken.includes(code)).flatMap(([, , rewards]) => rewards), ...boxes.flatMap(([, rewards]) => rewards)];
   },
 });

@@ -12,24 +12,25 @@ import { deedsNow, numberIn, progressSince } from '#host/module/activity/tools';
 const NEWCOMER_DAYS = 3;
 /** `type`: the kind that he has chosen, from 1 on. */
 type Data = { start: Deeds; type: number; taken: number[] };
+type Notice = Run<Data, BountyConfig>;
 
-function runs({ code, config, player: { game, state } }: Run<Data>): boolean {
+function runs({ code, config, player: { game, state } }: Notice): boolean {
   const openDays = serverDaysBetween(game.parts.servers.find(state.serverId)!.openTime, game.clock.now);
   return serverDaysBetween(state.createDt, game.clock.now) >= NEWCOMER_DAYS && openDays + 1 > bountyOpeningDay(code, config);
 }
 
-const kindsOf = ({ config }: Run<Data>) => (config as BountyConfig)[0];
-const progressOf = ({ player, data }: Run<Data>, kind: number): number => progressSince(player, data.start, kind);
-const stateOf = (run: Run<Data>) => {
+const kindsOf = ({ config }: Notice) => config[0];
+const progressOf = ({ player, data }: Notice, kind: number): number => progressSince(player, data.start, kind);
+const stateOf = (run: Notice) => {
   const [counts = 0, tasks = []] = kindsOf(run)[run.data.type - 1] ?? [];
   const key = counts && progressOf(run, counts);
   return { counts, key, tasks, due: tasks.filter(([code, [target]]: BountyTask) => key >= target && !run.data.taken.includes(code)) };
 };
 
 /** For what he spends anyway: all of it counts from the start on, whatever he chooses when. */
-export const bounties = activityKind<Data>({
+export const bounties = activityKind({
   codes: [Activity.ConsumerReward, Activity.ConsumerReward2],
-  fresh: ({ player }) => ({ start: deedsNow(player), type: 0, taken: [] }),
+  fresh: ({ player }): Data => ({ start: deedsNow(player), type: 0, taken: [] }),
   told(run) {
     if (!runs(run)) return {};
     const { key, tasks } = stateOf(run);

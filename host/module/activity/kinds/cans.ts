@@ -2,24 +2,23 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { knock, LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansConfig, type CansData, type CansTold } from '#client/rules/events/cans';
+import { knock, LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansData, type CansTold } from '#client/rules/events/cans';
 import { did } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
 
 /** Cans on three shelves: a ball opens one, and what is in it falls when it bursts. */
-export const cans = activityKind<CansData>({
+export const cans = activityKind({
   codes: [Activity.NanGuaDeng],
-  fresh: () => ({ poollayerK: 1, opened: {}, picked: Array<number>(LAYERS).fill(0) }),
+  fresh: (): CansData => ({ poollayerK: 1, opened: {}, picked: Array<number>(LAYERS).fill(0) }),
   told: ({ config, data }): CansTold => ({
     ...data,
     gameJarShow: rowsOfLayer(config, data.poollayerK).map(([id]) => [id]),
     zMap: Object.values(data.opened),
   }),
   operate(run, asked) {
-    const data = run.data;
-    const config = run.config as CansConfig;
+    const { data, config } = run;
     const { poollayerK: layer, opened } = data;
     if (asked.next) {
       demand(mayClimb(config, data), ErrorCode.NotNow);

@@ -1,10 +1,11 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import { cardRuns, CARDS, isLifelong, type CardData } from '#client/rules/cards';
+import type { CardForLife, CardOfDays } from '#client/rules/activityContents';
+import { cardRewards, cardRuns, CARDS, type CardData } from '#client/rules/cards';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
-import { entriesOf, owe, type Entry } from '#host/game/booking';
+import { entriesOf, owe } from '#host/game/booking';
 import { recurring } from '#host/game/events';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
@@ -13,6 +14,7 @@ import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { vipOf } from '#host/module/player/vip';
 
 type Data = Required<Pick<CardData, 'isBuy' | 'buyDt' | 'giftDt'>>;
+type Card = Run<Data, CardOfDays | CardForLife>;
 
 /** Who gets a letter every day for the rest of his life. */
 const ownersOf = (realm: Realm): number[] => realm.part('LifelongCards', () => ({ owners: [] as number[] })).owners;
@@ -26,17 +28,17 @@ recurring('lifelong cards pay', (after) => serverDayStart(after) + DAY_SECONDS, 
   for (const realm of game.realms) for (const id of ownersOf(realm)) sendDaily(game.player(id)!);
 });
 
-const runs = ({ code, config, data, player }: Run<Data>): boolean => cardRuns(code, config, data, player.game.clock.now);
-const isTaken = ({ data, player }: Run<Data>): boolean => serverDayStart(data.giftDt) === serverDayStart(player.game.clock.now);
+const runs = ({ code, config, data, player }: Card): boolean => cardRuns(code, config, data, player.game.clock.now);
+const isTaken = ({ data, player }: Card): boolean => serverDayStart(data.giftDt) === serverDayStart(player.game.clock.now);
 
 /** Cards bring something at once, something every day, and make idling better as long as they run. */
-export const cards = activityKind<Data>({
+export const cards = activityKind({
   codes: CARDS,
-  fresh: ({ code }) => ({ isBuy: code === Activity.WholeLifeCard1092, buyDt: 0, giftDt: 0 }),
+  fresh: ({ code }): Data => ({ isBuy: code === Activity.WholeLifeCard1092, buyDt: 0, giftDt: 0 }),
   told: (run) => ({ ...run.data, giftDt: isTaken(run) ? run.data.giftDt : 0, isGift: isTaken(run) }),
   sells(run) {
     demand(!runs(run), ErrorCode.AlreadyDone);
-    return { rewards: run.config[isLifelong(run.code) ? 1 : 2] as Entry[] };
+    return { rewards: cardRewards(run.code, run.config).atOnce };
   },
   sold({ code, data, player }) {
     Object.assign(data, { isBuy: true, buyDt: player.game.clock.now, giftDt: 0 });
@@ -46,6 +48,6 @@ export const cards = activityKind<Data>({
     demand(runs(run), ErrorCode.NotNow);
     demand(!isTaken(run), ErrorCode.AlreadyDone);
     run.data.giftDt = run.player.game.clock.now;
-    return { rewards: run.config[isLifelong(run.code) ? 4 : 3] as Entry[] };
+    return { rewards: cardRewards(run.code, run.config).daily };
   },
 });

@@ -9,9 +9,8 @@ import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { addTimes, deedsNow, numberIn, progressSince, timesOf, type Bought } from '#host/module/activity/tools';
 
 type Data = { start: Deeds; taken: number[]; gifts: Bought[]; score: number; progress: number[] };
-type Season = Run<Data>;
+type Season = Run<Data, CarnivalConfig>;
 
-const configOf = ({ config }: Pick<Run, 'config'>): CarnivalConfig => config;
 /** What is reached, not repeated, counts from the player's first day on. */
 const progressOf = ({ player, data }: Season, { subType, isReached }: CarnivalConfig['t_task'][number]): number =>
   progressSince(player, data.start, subType as Deed, isReached);
@@ -21,7 +20,7 @@ const goalOf = ({ target }: CarnivalConfig['t_task'][number]): number => JSON.pa
 /** What is reached and not taken: the tasks of the days that have come, and what their points open. */
 function dueOf(run: Season, today = Infinity) {
   const { data } = run;
-  const { t_task, t_prog_reward } = configOf(run);
+  const { t_task, t_prog_reward } = run.config;
   const tasks = t_task.filter((task) => task.days <= today && !data.taken.includes(task.code) && progressOf(run, task) >= goalOf(task));
   const score = data.score + tasks.reduce((sum, task) => sum + task.score, 0);
   return { tasks, score, steps: t_prog_reward.filter(({ id, num }) => num <= score && !data.progress.includes(id)) };
@@ -29,24 +28,24 @@ function dueOf(run: Season, today = Infinity) {
 
 /** A gift of a day that has come, as often as it can be had. */
 function gift(run: Season, wanted: number) {
-  const row = configOf(run).t_gift_list.find(({ id }) => id === wanted);
+  const row = run.config.t_gift_list.find(({ id }) => id === wanted);
   demand(row && row.days <= carnivalDay(run.startDt, run.player.game.clock.now), ErrorCode.BadValue);
   demand(timesOf(run.data.gifts, row.id) < row.limit, ErrorCode.LimitReached);
   return row;
 }
 
 /** Seven days, each with tasks and gifts of its own; all tasks together open further rewards. */
-export const carnival = activityKind<Data>({
+export const carnival = activityKind({
   codes: [Activity.SevenDayCarnival, Activity.SevenDayCarnival2],
   // The first one begins with the player: all that he has done counts.
-  fresh: ({ player, code }) => ({ start: code === Activity.SevenDayCarnival ? {} : deedsNow(player), taken: [], gifts: [], score: 0, progress: [] }),
+  fresh: ({ player, code }): Data => ({ start: code === Activity.SevenDayCarnival ? {} : deedsNow(player), taken: [], gifts: [], score: 0, progress: [] }),
   told: (run) => ({
-    tasks: configOf(run).t_task.map((task) => ({ code: task.code, key: progressOf(run, task), targeted: run.data.taken.includes(task.code) })),
+    tasks: run.config.t_task.map((task) => ({ code: task.code, key: progressOf(run, task), targeted: run.data.taken.includes(task.code) })),
     giftBuyRecord: run.data.gifts.map(({ code, times }) => ({ id: code, num: times })),
     taskScore: run.data.score,
     taskProgRecord: run.data.progress,
   }),
-  hears: (run, deed) => configOf(run).t_task.some(({ subType, code }) => subType === deed && !run.data.taken.includes(code)),
+  hears: (run, deed) => run.config.t_task.some(({ subType, code }) => subType === deed && !run.data.taken.includes(code)),
   operate(run, asked) {
     const { data, player, startDt } = run;
     if (asked.operType === CarnivalClaim.Gift) {

@@ -2,7 +2,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { COMPANION, type RaceConfig, type RaceData, type Racer } from '#client/rules/races';
+import { COMPANION, type RaceData, type Racer } from '#client/rules/races';
 import { rankingOf } from '#host/game/rankings';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
@@ -49,7 +49,7 @@ export const cartRace = activityKind({
     demand(num, ErrorCode.BadValue);
     const [energy] = runOf(player, code + COMPANION)!.config as [number];
     joined(run, raceIn(run));
-    gain(player, raceIn(run), num * (config as RaceConfig)[0]);
+    gain(player, raceIn(run), num * config[0]);
     return { costs: [[Entity.EEntityTypeItem, energy, num]] };
   },
   detail: (run) => guildShares(run, raceIn(run)),

@@ -10,9 +10,7 @@ import { numberIn, takeOnce } from '#host/module/activity/tools';
 
 /** `days`: on how many he went to the forum, the `last` time on that day; `eventDt`: when he was last paid for sharing. */
 type Data = { mails: number[]; eventDt: number; days: number; last: number; taken: number[] };
-type Row = [code: number, [days: number], rewards: Entry[], deed: Deed];
 
-const rowsOf = ({ config }: Pick<Run, 'config'>): Row[] => config[1];
 const visits = () => ConstLO.json<Entry[][]>('CommunityWelfare')!;
 
 /** What a visit brings, by the letter that thanks for it. */
@@ -29,16 +27,16 @@ function signIn({ data, player: { game: { clock } } }: Run<Data>): void {
 }
 
 /** Whoever visits the forum, follows the town's page or shares the game is thanked for it by letter. */
-export const community = activityKind<Data>({
+export const community = activityKind({
   codes: [Activity.GameCommunityTask],
-  fresh: () => ({ mails: [], eventDt: 0, days: 0, last: 0, taken: [] }),
+  fresh: (): Data => ({ mails: [], eventDt: 0, days: 0, last: 0, taken: [] }),
   told: (run) => ({
     mails: run.data.mails,
     eventDt: run.data.eventDt,
-    tasks: rowsOf(run).map(([code, , , taskSubType]) => ({ taskSubType, code, key: run.data.days, targeted: run.data.taken.includes(code) })),
+    tasks: run.config[1].map(([code, , , taskSubType]) => ({ taskSubType, code, key: run.data.days, targeted: run.data.taken.includes(code) })),
   }),
   claim(run, asked) {
-    const row = rowsOf(run).find(([code]) => code === numberIn(asked, 'code'));
+    const row = run.config[1].find(([code]) => code === numberIn(asked, 'code'));
     demand(row, ErrorCode.BadValue);
     const [code, [days], rewards] = row;
     demand(run.data.days >= days, ErrorCode.NotNow);

@@ -35,9 +35,9 @@ function neighbours({ player: { game, state }, startDt, endDt }: Shared): Purcha
 const countOf = (run: Shared): number => purchasesOf(run).length + neighbours(run).length;
 
 /** The more of the town join in, the less the gift costs, and the more others open. */
-export const groupBuying = activityKind<Data>({
+export const groupBuying = activityKind({
   codes: [Activity.GroupBuying],
-  fresh: () => ({ targeted: {} }),
+  fresh: (): Data => ({ targeted: {} }),
   town(run) {
     const { game } = run.player;
     const all = [...purchasesOf(run), ...neighbours(run)].sort((one, other) => other.at - one.at);
@@ -46,7 +46,7 @@ export const groupBuying = activityKind<Data>({
   },
   operate(run, asked) {
     const { config, data, player } = run;
-    const [group, further] = config as GroupBuyingConfig;
+    const [group, further] = config;
     const id = numberIn(asked, 'id');
     const count = countOf(run);
     if (id !== group[0]) {
@@ -64,7 +64,7 @@ export const groupBuying = activityKind<Data>({
     return { costs: [[type, code, priceAt(full, ratioAt(tiers, count))]], rewards };
   },
   sells(run, id) {
-    const gift = (run.config as GroupBuyingConfig)[1].find(([each, , , , , goods]) => each === id && goods);
+    const gift = run.config[1].find(([each, , , , , goods]) => each === id && goods);
     demand(gift, ErrorCode.BadValue);
     demandLeft(run, gift, countOf(run) >= gift[4]);
     return { rewards: gift[2] };

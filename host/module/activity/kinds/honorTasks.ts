@@ -26,9 +26,9 @@ export function unfetchedPoints({ player, startDt }: Pick<Run, 'player' | 'start
 }
 
 /** Challenges that fill the honour pass. */
-export const honorTasks = activityKind<Data>({
+export const honorTasks = activityKind({
   codes: [Activity.HonorOrderTask],
-  fresh: ({ player }) => ({ start: deedsNow(player), taken: [] }),
+  fresh: ({ player }): Data => ({ start: deedsNow(player), taken: [] }),
   told: (run) => ({ tasks: tasksOf(run.code).map((task) => ({ code: task.code, key: progressOf(run, task), targeted: run.data.taken.includes(task.code) })) }),
   hears: ({ code, data }, deed) => tasksOf(code).some((task) => task.subType === deed && !data.taken.includes(task.code)),
   /** Whoever takes one takes all that are done. */

@@ -10,13 +10,13 @@ import { deedsNow, numberIn, progressSince } from '#host/module/activity/tools';
 
 /** `since`: from when on the next reward is being gathered. `turns`: how many there have been. */
 type Data = LanternData & { start: Deeds; since: number; turns: number };
+type River = Run<Data, LanternConfig>;
 
-const amountOf = ({ player, data }: Run<Data>): number => progressSince(player, data.start, Deed.RechargeMoney);
+const amountOf = ({ player, data }: River): number => progressSince(player, data.start, Deed.RechargeMoney);
 
 /** Lights what has been recharged for, and puts into the box what has fallen due until now. */
-function gather(run: Run<Data>): void {
-  const { player, data, endDt } = run;
-  const config = run.config as LanternConfig;
+function gather(run: River): void {
+  const { player, config, data, endDt } = run;
   const now = endDt ? Math.min(player.game.clock.now, endDt) : player.game.clock.now;
   fill(config, data, now);
   for (const [code, , , , , , , recharge] of config[1]) {
@@ -40,13 +40,13 @@ function light(data: Data, code: number, now: number): void {
 }
 
 /** Lanterns on the river gather ice cream by the clock, until the box is full. */
-export const lanterns = activityKind<Data>({
+export const lanterns = activityKind({
   codes: [Activity.LanternPray],
-  fresh: ({ player, startDt }) => ({ rewards: [], cdCodeL: [], start: deedsNow(player), since: startDt, turns: 0 }),
+  fresh: ({ player, startDt }): Data => ({ rewards: [], cdCodeL: [], start: deedsNow(player), since: startDt, turns: 0 }),
   told(run): LanternTold {
     gather(run);
     const { rewards, cdCodeL, since } = run.data;
-    const config = run.config as LanternConfig;
+    const config = run.config;
     const best = lanternInUse(config, cdCodeL);
     const hasRoom = best !== null && rewards.length < Math.floor(config[0] / best[2]);
     return { rewards, cdCodeL, amount: amountOf(run), nextDt: hasRoom ? since + best[2] : 0 };
@@ -59,7 +59,7 @@ export const lanterns = activityKind<Data>({
     return { rewards: addedUp(rewards) };
   },
   operate(run, asked) {
-    const lantern = (run.config as LanternConfig)[1].find(([code]) => code === numberIn(asked, 'code'));
+    const lantern = run.config[1].find(([code]) => code === numberIn(asked, 'code'));
     const cost = lantern?.[6];
     demand(lantern && cost && asked.operType === 1, ErrorCode.BadValue);
     gather(run);

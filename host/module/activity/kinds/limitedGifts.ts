@@ -1,19 +1,17 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { LimitedGift } from '#client/rules/activityContents';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import type { Condition } from '#client/rules/unlock';
 import { watchAd } from '#host/game/advertisements';
-import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { meets } from '#host/game/unlocks';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { addTimes, numberIn, timesOf, type Bought } from '#host/module/activity/tools';
 
-type Gift = [code: number, goods: number, rewards: Entry[], limit: number, _unused: unknown, title: string, conditions?: Condition | null, byAd?: number];
 type Data = { giftL: Bought[] };
 
 /** A gift that the player may have (again): he meets its conditions, and hasn't had it too often. */
-function due({ player, config, data, code: activity }: Run<Data>, wanted: number): Gift {
-  const gift = (config as Gift[]).find(([code]) => code === wanted);
+function due({ player, config, data, code: activity }: Run<Data, LimitedGift[]>, wanted: number): LimitedGift {
+  const gift = config.find(([code]) => code === wanted);
   demand(gift, ErrorCode.BadValue);
   const [code, , , limit, , , conditions] = gift;
   demand(activity === Activity.TimeLimitGift7006 || !conditions?.length || meets(player, conditions), ErrorCode.Locked);
@@ -22,9 +20,9 @@ function due({ player, config, data, code: activity }: Run<Data>, wanted: number
 }
 
 /** Gifts that one can have so many times: for money, for an advertisement, or for nothing. */
-export const limitedGifts = activityKind<Data>({
+export const limitedGifts = activityKind({
   codes: [Activity.TimeLimitGift, 8006, 9006, Activity.LanternTimeLimitGift, Activity.TimeLimitGift7006],
-  fresh: () => ({ giftL: [] }),
+  fresh: (): Data => ({ giftL: [] }),
   claim(run, asked) {
     const [code, goods, rewards, , , , , byAd] = due(run, numberIn(asked, 'code'));
     demand(!goods, ErrorCode.NotEnough);

@@ -14,28 +14,29 @@ import { infoOf } from '#host/module/player/cards';
 const [NEIGHBOURS, PURCHASES, SHOWN] = [60, 4, 8];
 
 type Data = { bought: Record<number, number> };
+type Stream = Run<Data, LiveConfig>;
 type Purchase = { id: number; at: number; gift: number };
 
 /** What players have sent to the stage; it begins anew with the stream. */
-function purchasesOf({ player: { realm }, startDt }: Run): Purchase[] {
+function purchasesOf({ player: { realm }, startDt }: Stream): Purchase[] {
   const shared = realm.part('LiveStream', () => ({ startDt, purchases: [] as Purchase[] }));
   if (shared.startDt !== startDt) Object.assign(shared, { startDt, purchases: [] });
   return shared.purchases;
 }
 
 /** The others come at moments of their own: nothing has to run for it. */
-function neighbours({ player: { game, state }, config, startDt, endDt }: Run): Purchase[] {
+function neighbours({ player: { game, state }, config, startDt, endDt }: Stream): Purchase[] {
   return robotIds(game, state.serverId).slice(0, NEIGHBOURS).flatMap((id) => {
     const random = seeded(id + startDt);
     return Array.from({ length: PURCHASES }, (): Purchase => {
       const at = Math.floor(startDt + random() * (endDt - startDt));
-      const offers = offersAt(config as LiveConfig, startDt, at);
+      const offers = offersAt(config, startDt, at);
       return { id, at, gift: giftFor(livePrice(offers[Math.floor(random() * offers.length)]!)) };
     });
   }).filter(({ at }) => at <= game.clock.now);
 }
 
-function recordsOf(run: Run): LiveRecord[] {
+function recordsOf(run: Stream): LiveRecord[] {
   const latest = [...purchasesOf(run), ...neighbours(run)].sort((one, other) => other.at - one.at).slice(0, SHOWN);
   return latest.map(({ id, at, gift }) => ({ at, gift, info: infoOf(run.player.game.player(id)!) }));
 }
@@ -47,15 +48,15 @@ function watchersOf({ game, realm, state }: Player): number {
 }
 
 /** Somebody sells from a stage; with each purchase a gift flies over it, and everybody sees who has sent it. */
-export const liveStream = activityKind<Data>({
+export const liveStream = activityKind({
   codes: [Activity.LiveRefreshShop],
-  fresh: () => ({ bought: {} }),
+  fresh: (): Data => ({ bought: {} }),
   town: (run): Omit<LiveData, 'bought'> => ({ records: recordsOf(run), watching: watchersOf(run.player) }),
   operate(run, asked) {
     const { player, config, startDt, data: { bought } } = run;
     const { now } = player.game.clock;
     const id = numberIn(asked, 'id');
-    const offer = offersAt(config as LiveConfig, startDt, now).find(([each]) => each === id);
+    const offer = offersAt(config, startDt, now).find(([each]) => each === id);
     demand(offer, ErrorCode.NotNow);
     const [, thing, , , limit] = offer;
     demand((bought[id] ?? 0) < limit, ErrorCode.LimitReached);

@@ -1,6 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { HundredDaysLoginLO } from '#client/config/lo/HundredDaysLoginLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { DayOfRewards } from '#client/rules/activityContents';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, type Entry } from '#host/game/booking';
@@ -9,14 +10,14 @@ import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 
 /** Days on which the player was there, whether one after the other or not, and for how many of them he has been rewarded. */
 type Data = { days: number; last: number; taken: number };
-type Day = [code: number, rewards: Entry[]];
+type Visits = Run<Data, [] | [0, DayOfRewards[]]>;
 
-function rewardsOf({ code, config }: Pick<Run, 'code' | 'config'>): (readonly Entry[])[] {
+function rewardsOf({ code, config: [, days = []] }: Visits): (readonly Entry[])[] {
   if (code === Activity.HundredDaysLogin) return HundredDaysLoginLO.store.getValues().map(({ reward }) => entriesOf(reward));
-  return (config[1] as Day[]).map(([, rewards]) => rewards);
+  return days.map(([, rewards]) => rewards);
 }
 
-function takeAll(run: Run<Data>) {
+function takeAll(run: Visits) {
   const { data, player, code } = run;
   if (code === Activity.HundredDaysLogin) demand(player.state.riskLayer > ConstLO.number('HundredDaysLoginLimit'), ErrorCode.Locked);
   const days = Math.min(data.days, rewardsOf(run).length);
@@ -27,17 +28,17 @@ function takeAll(run: Run<Data>) {
 }
 
 /** Who comes back finds something: a missed day takes nothing away. */
-export const logins = activityKind<Data>({
+export const logins = activityKind({
   codes: [Activity.SevenLoginDay, Activity.DailySignIn, Activity.HundredDaysLogin],
-  fresh: ({ player }) => ({ days: 1, last: player.game.clock.day, taken: 0 }),
+  fresh: ({ player }): Data => ({ days: 1, last: player.game.clock.day, taken: 0 }),
   newDay({ data, player: { game: { clock } } }) {
     if (data.last === clock.day) return;
     data.days++;
     data.last = clock.day;
   },
-  told({ code, config, data: { days, taken } }) {
+  told({ code, config: [, rows = []], data: { days, taken } }) {
     if (code === Activity.HundredDaysLogin) return { days, rewardDays: taken };
-    return { days, tasks: (config[1] as Day[]).map(([task], index) => ({ code: task, key: Math.min(days, index + 1), targeted: index < taken })) };
+    return { days, tasks: rows.map(([task], index) => ({ code: task, key: Math.min(days, index + 1), targeted: index < taken })) };
   },
   claim: takeAll,
   operate: takeAll,

@@ -8,13 +8,13 @@ import { demand } from '#host/game/Refusal';
 import { activityKind, type Outcome, type Run } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
 
-type Way = Run<MagpieData>;
-const lanternsOf = ({ config, data }: Way): readonly number[] => NewMagpieLayerLO.get((config as MagpieConfig)[0][data.layer]!)!.events ?? [];
+type Way = Run<MagpieData, MagpieConfig>;
+const lanternsOf = ({ config, data }: Way): readonly number[] => NewMagpieLayerLO.get(config[0][data.layer]!)!.events ?? [];
 
 /** Birds carry him from lantern to lantern: `{}` goes on, `{ answer }` solves a riddle, `{ good, num }` buys from a stall. */
-export const magpie = activityKind<MagpieData>({
+export const magpie = activityKind({
   codes: [Activity.NewMagpie],
-  fresh: () => freshWay(),
+  fresh: (): MagpieData => freshWay(),
   operate(run, asked) {
     if (asked.answer !== undefined) return answer(run, numberIn(asked, 'answer'));
     if (asked.good !== undefined) return buy(run, numberIn(asked, 'good'), numberIn(asked, 'num'));
@@ -24,7 +24,7 @@ export const magpie = activityKind<MagpieData>({
 
 function goOn(run: Way): Outcome {
   const { config, data, player, startDt } = run;
-  const [layers, end, [[, , costs] = [0, 0, []]]] = config as MagpieConfig;
+  const [layers, end, [[, , costs] = [0, 0, []]]] = config;
   demand(!data.isOpen && data.layer < Math.min(layers.length, layersBuilt(startDt, player.game.clock.now)), ErrorCode.NotNow);
   const lanterns = lanternsOf(run);
   const { type, rewards, buff } = NewMagpieEventLO.get(lanterns[data.at]!)!;

@@ -1,7 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
-import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
@@ -16,12 +15,12 @@ export type FirstPack = { lDt: number; paidDt: number } & Record<(typeof DAYS)[n
 export const firstPack = (player: Player): FirstPack | null => runOf(player, Activity.Newfirstrecharge)?.data as FirstPack ?? null;
 
 /** A small pack that pays for three days. Other offers begin when it's bought, and when it has paid. */
-export const newFirstRecharge = activityKind<FirstPack>({
+export const newFirstRecharge = activityKind({
   codes: [Activity.Newfirstrecharge],
-  fresh: () => ({ lDt: 0, paidDt: 0, oneisget: 0, twoisget: 0, threeisget: 0 }),
+  fresh: (): FirstPack => ({ lDt: 0, paidDt: 0, oneisget: 0, twoisget: 0, threeisget: 0 }),
   sells({ config, data }) {
     demand(!data.lDt, ErrorCode.AlreadyDone);
-    return { rewards: [], late: (config[1] as Entry[][]).flat() };
+    return { rewards: [], late: config[1].flat() };
   },
   sold({ data, player }) {
     data.lDt = player.game.clock.now;
@@ -39,6 +38,6 @@ export const newFirstRecharge = activityKind<FirstPack>({
       data.paidDt = now;
       tellActivities(player);
     }
-    return { rewards: (config[1] as Entry[][])[day - 1]! };
+    return { rewards: config[1][day - 1]! };
   },
 });

@@ -13,6 +13,16 @@ import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { unfetchedPoints } from '#host/module/activity/kinds/honorTasks';
 import { numberIn } from '#host/module/activity/tools';
 
+const PASSES = [
+  Activity.HangUpSystemWarOrder,
+  Activity.ChampionWarOrder,
+  Activity.ModuleWarOrder,
+  Activity.TrialBossOrder,
+  Activity.ExperienceWarOrder,
+  Activity.ExperienceWarOrder2,
+  Activity.ExperienceWarOrder3,
+  Activity.HonorOrder,
+] as const;
 /** What fills a pass: how often, or how far, since its season began. The honour pass has its challenges. */
 const FILLED_BY: Readonly<Record<number, Deed>> = {
   [Activity.HangUpSystemWarOrder]: Deed.HangUpSystemSection,
@@ -26,12 +36,12 @@ const FILLED_BY: Readonly<Record<number, Deed>> = {
 
 /** `start`: how far the player was with the deed; `points`: how far he has come since; `extra`: levels that he has bought. */
 type Data = { start: number; points: number; extra: number; isPurchase: boolean; freeTo: number; paidTo: number };
-type Season = Run<Data>;
+type Season = Run<Data, PassConfig | Stretch[] | [goods: number]>;
 
 const reached = (player: Player, code: number): number =>
   code === Activity.HangUpSystemWarOrder ? player.state.riskLayer - 1 : deedsOf(player)[FILLED_BY[code]!] ?? 0;
 
-const stretchesOf = ({ config }: Pick<Run, 'config'>): Stretch[] => config;
+const stretchesOf = ({ config }: Season) => config as Stretch[];
 const stretchOf = (run: Season): Stretch => stretchesOf(run)[stretchFrom(run.data.start, stretchesOf(run)) - 1]!;
 
 /** The campaign's pass tells its levels with the data: they depend on where the player was. */
@@ -64,9 +74,9 @@ function due(run: Season, level = levelOf(run)): Entry[] {
 }
 
 /** Levels that fill up with what the player does in a season. */
-export const passes = activityKind<Data>({
-  codes: [...Object.keys(FILLED_BY).map(Number), Activity.HonorOrder],
-  fresh: ({ player, code }) => ({ start: reached(player, code), points: 0, extra: 0, isPurchase: false, freeTo: 0, paidTo: 0 }),
+export const passes = activityKind({
+  codes: PASSES,
+  fresh: ({ player, code }): Data => ({ start: reached(player, code), points: 0, extra: 0, isPurchase: false, freeTo: 0, paidTo: 0 }),
   told(run) {
     const { points, isPurchase, freeTo, paidTo, start } = run.data;
     const state = { level: levelOf(run), points, isPurchase, freeTo, paidTo };

@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { Jump } from '#client/rules/runs/jump/Jump';
@@ -8,6 +7,6 @@ import { scoreGame } from '#host/module/activity/scoreGame';
 export const pillowJump = scoreGame({
   code: Activity.UltimateJump,
   begin: (seed, [, setting]) => new Jump(setting, seed),
-  tiers: ([rows]) => (rows as [id: number, score: number, rewards: RewardTriple[]][]).map(([, score, rewards]) => [score, rewards]),
+  tiers: ([rows]) => rows.map(([, score, rewards]) => [score, rewards]),
   deed: Deed.UltimateJumpGrade,
 });

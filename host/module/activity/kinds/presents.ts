@@ -4,7 +4,7 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { sumOf, townFlowers, type GuestRow, type Intimacy, type PopularConfig, type PopularData } from '#client/rules/presents';
+import { sumOf, townFlowers, type Intimacy, type PopularConfig, type PopularData } from '#client/rules/presents';
 import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
@@ -13,13 +13,13 @@ import { numberIn } from '#host/module/activity/tools';
 import { heroesOf } from '#host/module/hero/heroes';
 
 /** With each present a hero moves nearer; what lies on the way is his thanks. */
-export const intimacyGifts = activityKind<{ heroes: Intimacy[] }>({
+export const intimacyGifts = activityKind({
   codes: [Activity.IWD_IntimacyGift],
-  fresh: () => ({ heroes: [] }),
+  fresh: (): { heroes: Intimacy[] } => ({ heroes: [] }),
   told: ({ data }) => data.heroes,
   operate({ config, data: { heroes } }, asked) {
     const [id, itemId] = [numberIn(asked, 'id'), numberIn(asked, 'itemId')];
-    const row = (config as GuestRow[]).find(([hero]) => hero === id);
+    const row = config.find(([hero]) => hero === id);
     const present = row?.[1].find(([[, code]]) => code === itemId);
     demand(row && present, ErrorCode.BadValue);
     const [thing, gain] = present;
@@ -33,9 +33,9 @@ export const intimacyGifts = activityKind<{ heroes: Intimacy[] }>({
 });
 
 /** Every hero lets one down from his window each day. */
-export const redPackets = activityKind<{ taken: number[] }>({
+export const redPackets = activityKind({
   codes: [Activity.SpringFestivalRedpacket],
-  fresh: () => ({ taken: [] }),
+  fresh: (): { taken: number[] } => ({ taken: [] }),
   newDay: ({ data }) => void (data.taken = []),
   /** `id`: the family of one hero; without it all that still hang. */
   operate({ player, config, data }, asked) {
@@ -53,23 +53,23 @@ type Given = Pick<PopularData, 'given'>;
 /** What players have given in this event. */
 const flowersIn = ({ player: { realm }, startDt }: Omit<Run, 'data'>) => realm.board(`flowers of ${startDt}`);
 
-function standings(run: Run): PopularData['heroes'] {
+function standings(run: Run<Given, PopularConfig>): PopularData['heroes'] {
   const { player: { game }, config, startDt, endDt } = run;
   const now = endDt ? Math.min(endDt, game.clock.now) : game.clock.now;
-  return (config as PopularConfig)[0].map((hero) => ({ hero, count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0) }))
+  return config[0].map((hero) => ({ hero, count: townFlowers(hero, startDt, now) + (flowersIn(run).scoreOf(hero) ?? 0) }))
     .sort((one, other) => other.count - one.count);
 }
 
 /** The flowers of the whole town carry a hero up the vine. */
-export const popularHeroes = activityKind<Given>({
+export const popularHeroes = activityKind({
   codes: [Activity.ValentineSendFlowers],
   mail: Mail.EMailTypeValentineSendFlowers,
-  fresh: () => ({ given: {} }),
+  fresh: (): Given => ({ given: {} }),
   town: (run): Omit<PopularData, 'given'> => ({ heroes: standings(run) }),
   operate(run, asked) {
     const { config, data: { given } } = run;
     const [hero, num] = [numberIn(asked, 'id'), numberIn(asked, 'num')];
-    const [heroes, flower, thanks] = config as PopularConfig;
+    const [heroes, flower, thanks] = config;
     demand(num && heroes.includes(hero), ErrorCode.BadValue);
     const before = sumOf(given);
     given[hero] = (given[hero] ?? 0) + num;
@@ -84,6 +84,6 @@ export const popularHeroes = activityKind<Given>({
   /** Whoever has stood by the winner gets a bouquet. */
   ended(run) {
     const [winner] = standings(run);
-    return winner && run.data.given[winner.hero] ? (run.config as PopularConfig)[2].at(-1)?.[1] ?? [] : [];
+    return winner && run.data.given[winner.hero] ? run.config[2].at(-1)?.[1] ?? [] : [];
   },
 });

@@ -1,6 +1,7 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import type { ActivityContents, PricedGift } from '#client/rules/activityContents';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { dressIn } from '#client/rules/items';
 import { missing, type Entry } from '#host/game/booking';
@@ -8,10 +9,10 @@ import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { addTimes, numberIn, timesOf, type Bought } from '#host/module/activity/tools';
 
-type Gift = [id: number, rewards: Entry[], costs: Entry[], limit: number, title: string];
+type Tabs = ActivityContents[Activity.DiamondGifts2];
 
 /** Gifts that cost something of the game, so many of each. The first activity has them in tabs. */
-export const pricedGifts = activityKind<{ targeted: Bought[] }>({
+export const pricedGifts = activityKind({
   codes: [
     Activity.DiamondGifts2,
     Activity.DiamondGifts,
@@ -21,9 +22,9 @@ export const pricedGifts = activityKind<{ targeted: Bought[] }>({
     Activity.LanternFestivalEnvoy,
     Activity.LeftoverExchange,
   ],
-  fresh: () => ({ targeted: [] }),
+  fresh: (): { targeted: Bought[] } => ({ targeted: [] }),
   operate({ player, code, config, data: { targeted } }, asked) {
-    const gifts: Gift[] = code === Activity.DiamondGifts2 ? config.flatMap(([tab]: [Gift[]]) => tab) : config;
+    const gifts = code === Activity.DiamondGifts2 ? (config as Tabs).flatMap(([tab]) => tab) : config as PricedGift[];
     const gift = gifts.find(([id]) => id === asked.id);
     const num = asked.num === undefined ? 1 : numberIn(asked, 'num');
     demand(gift && num > 0, ErrorCode.BadValue);

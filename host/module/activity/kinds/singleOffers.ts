@@ -1,7 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { PEACE, type Offer } from '#client/rules/offers';
+import { PEACE } from '#client/rules/offers';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -23,15 +23,15 @@ function luckBegan(player: Player): number {
 }
 
 /** One gift, once: after the first recharge, or for somebody who needs none. */
-export const singleOffers = activityKind<Data>({
+export const singleOffers = activityKind({
   codes: [Activity.CareerGift, Activity.NoRechargeGift],
   since: (player, code) => (code === Activity.CareerGift ? firstPack(player)?.lDt ?? 0 : luckBegan(player)),
-  fresh: ({ config, endDt }) => ({ giftL: (config as Offer[]).map(([code]) => ({ code, dt: endDt })), targeted: [], isOffered: false }),
+  fresh: ({ config, endDt }): Data => ({ giftL: config.map(([code]) => ({ code, dt: endDt })), targeted: [], isOffered: false }),
   newDay(run) {
-    if (run.code === Activity.NoRechargeGift && !run.data.targeted.length) run.data.isOffered ||= offer(run, run.config[0][0]);
+    if (run.code === Activity.NoRechargeGift && !run.data.targeted.length) run.data.isOffered ||= offer(run, run.config[0]![0]);
   },
   sells({ config, data: { targeted } }, wanted) {
-    const gift = (config as Offer[]).find(([code]) => code === wanted);
+    const gift = config.find(([code]) => code === wanted);
     demand(gift, ErrorCode.BadValue);
     demand(!targeted.includes(wanted), ErrorCode.AlreadyDone);
     return { rewards: gift[3] };

@@ -3,7 +3,7 @@ import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/Ranking
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { addBall, isFinished, levelOf, type Land, type SnowConfig, type SnowData } from '#client/rules/snowmen';
+import { addBall, isFinished, levelOf, type Land, type SnowData } from '#client/rules/snowmen';
 import { achieved } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
@@ -20,9 +20,9 @@ type Data = { landInfo: Land[]; taken: number[]; points?: number };
 const openShops = ({ data: { landInfo } }: Run<Data>): Land[] => landInfo.filter((land) => isFinished(land) && !land[2]);
 
 /** Ten snowballs make a snowman, who sells ice every morning until the festival ends. */
-export const snowmen = activityKind<Data>({
+export const snowmen = activityKind({
   codes: [Activity.BeachDiaoBao],
-  fresh: () => ({ landInfo: [], taken: [] }),
+  fresh: (): Data => ({ landInfo: [], taken: [] }),
   newDay: ({ data }) => data.landInfo.forEach((land) => (land[2] = 0)),
   told(run): SnowData {
     joined(run, RACE);
@@ -40,13 +40,13 @@ export const snowmen = activityKind<Data>({
     gain(player, RACE, points);
     data.points = scoreIn(player, RACE);
     achieved(player, Deed.BeachDiaoBaoLevel, levelOf(landInfo));
-    const [[[type, code]]] = config as [[[number, number]]];
+    const [type, code] = config[0][0]!;
     return { costs: [[type, code, times]] };
   },
   /** With `code` what so many points bring, else the ice money of all. */
   claim(run, asked) {
     const { player, config, data: { taken } } = run;
-    const [, ice, standards] = config as SnowConfig;
+    const [, ice, standards] = config;
     if (asked.code !== undefined) {
       const standard = standards.find(([id]) => id === numberIn(asked, 'code'));
       demand(standard, ErrorCode.BadValue);
@@ -61,7 +61,7 @@ export const snowmen = activityKind<Data>({
   },
   detail: (run) => guildShares(run, RACE),
   ended(run) {
-    const [, ice, standards] = run.config as SnowConfig;
+    const [, ice, standards] = run.config;
     const { points = 0, taken } = run.data;
     return [...openShops(run).flatMap(() => ice), ...standards.flatMap(([id, needed, rewards]) => (points >= needed && !taken.includes(id) ? rewards : []))];
   },

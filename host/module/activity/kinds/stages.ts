@@ -4,7 +4,7 @@ import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { against, stageBoss, STAGE_ROUNDS, type StageConfig, type StageData } from '#client/rules/stages';
+import { against, stageBoss, STAGE_ROUNDS, type StageData } from '#client/rules/stages';
 import { moduleOfActivity } from '#client/rules/unlock';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
@@ -12,11 +12,11 @@ import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
 
 /** Bosses one after the other, each with a trick that asks for another team. */
-export const stages = activityKind<{ -readonly [K in keyof StageData]: StageData[K] }>({
+export const stages = activityKind({
   codes: [Activity.LanternExtremeBattle, 9027],
-  fresh: () => ({ passed: 0 }),
+  fresh: (): { -readonly [K in keyof StageData]: StageData[K] } => ({ passed: 0 }),
   operate({ player, code, config, data }) {
-    const stage = (config as StageConfig).t_stage[data.passed];
+    const stage = config.t_stage[data.passed];
     demand(stage, ErrorCode.LimitReached);
     const mode = moduleOfActivity(code) as MODULE_Common_Enum;
     const team = Object.values(teamFor(player, mode));

@@ -1,7 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { INSTALL, mayInstall } from '#client/rules/community';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { takeOnce } from '#host/module/activity/tools';
@@ -10,11 +9,11 @@ import { phoneOf } from '#host/module/player/phone';
 type Thanked = { targeted: number[] };
 
 /** For a phone that is bound to the account, once. */
-export const bindPhone = activityKind<Thanked>({
+export const bindPhone = activityKind({
   codes: [Activity.UserNameRecharge],
-  fresh: () => ({ targeted: [] }),
+  fresh: (): Thanked => ({ targeted: [] }),
   claim({ player, config, data }) {
-    const [[code, , rewards]] = config as [[number, unknown, Entry[]]];
+    const [[code, , rewards]] = config;
     demand(phoneOf(player), ErrorCode.NotNow);
     takeOnce(data.targeted, code);
     return { rewards };
@@ -22,11 +21,11 @@ export const bindPhone = activityKind<Thanked>({
 });
 
 /** For keeping the game on one's device, once. */
-export const install = activityKind<Thanked>({
+export const install = activityKind({
   codes: [Activity.GameCommunityTask2],
-  fresh: () => ({ targeted: [] }),
+  fresh: (): Thanked => ({ targeted: [] }),
   operate({ player, config, data }, { id }) {
-    const thanks = (config as { t_rewards: { id: number; rewards: Entry[] }[] }).t_rewards.find((each) => each.id === id);
+    const thanks = config.t_rewards.find((each) => each.id === id);
     demand(thanks && id === INSTALL.reward, ErrorCode.BadValue);
     demand(mayInstall(player.state.riskLayer), ErrorCode.NotNow);
     takeOnce(data.targeted, thanks.id);

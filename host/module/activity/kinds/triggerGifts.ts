@@ -3,7 +3,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chipsInstead } from '#client/rules/heroGrowth';
-import type { Triggered, TriggerGift } from '#client/rules/offers';
+import type { Triggered } from '#client/rules/offers';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -18,13 +18,13 @@ const LASTS = DAY_SECONDS;
 const starOf = (player: Player, stars: number): number => heroesOf(player).all.find(({ code }) => HeroLO.get(code)?.initStar === stars)?.code ?? 0;
 
 /** Something for a hero's new star or a new level. No button leads there: what can't be shown isn't offered. */
-export const triggerGifts = activityKind<{ giftL: Triggered[]; targeted: number[] }>({
+export const triggerGifts = activityKind({
   codes: [Activity.TriggerGifts],
-  fresh: () => ({ giftL: [], targeted: [] }),
+  fresh: (): { giftL: Triggered[]; targeted: number[] } => ({ giftL: [], targeted: [] }),
   hears(run, deed, before) {
     const { player, config, data } = run;
     const reached = deedsOf(player)[deed]!;
-    const passed = (config as TriggerGift[]).findLast(([, , , , counts, goal]) => counts === deed && goal > before && goal <= reached);
+    const passed = config.findLast(([, , , , counts, goal]) => counts === deed && goal > before && goal <= reached);
     const unseen = offered(run);
     if (!passed || !offer(run, passed[0])) return false;
     const hero = deed === Deed.HeroStarOne ? starOf(player, reached) : 0;

@@ -1,6 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { drawCell, type Stopped, type WheelConfig } from '#client/rules/events/wheel';
+import { drawCell, type Stopped } from '#client/rules/events/wheel';
 import { did } from '#host/game/deeds';
 import { activityKind } from '#host/module/activity/ActivityKind';
 
@@ -9,7 +9,7 @@ export const wheel = activityKind({
   codes: [Activity.Turntable],
   fresh: () => ({}),
   operate({ player, config }) {
-    const [cost, cells] = config as WheelConfig;
+    const [cost, cells] = config;
     const cell = drawCell(cells, player.game.random);
     did(player, Deed.ActiviytTurntableMake);
     return { costs: [cost], rewards: cells[cell - 1]![2], drawn: { cell } satisfies Stopped };
