@@ -4,6 +4,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { RichText } from '#engine/RichText';
@@ -40,6 +41,11 @@ export class Part {
 
   shows(name: string): boolean {
     return search(this.node, (each) => each.name === name || textOf(each)?.includes(name) === true) !== null;
+  }
+
+  /** Whether a red point is on it. */
+  isMarked(name: string): boolean {
+    return this.part(name).shows(NoticeImg.NodeName);
   }
 
   label(name: string): string {

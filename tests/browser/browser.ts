@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type Page, type Request } from 'playwright-core';
 
 /** Only for what never comes: a busy machine without a graphics card needs its time. */
 export const PATIENCE = 60_000;
@@ -41,6 +41,9 @@ export type PageOptions = BrowserContextOptions & {
   speed?: number;
 };
 
+/** What a page is fetching. */
+const requests = new WeakMap<Page, ReadonlySet<Request>>();
+
 /** A phone, and a page whose errors fail the test that reads them. */
 export async function openPage(browser: Browser, { speed, ...options }: PageOptions = {}): Promise<{ page: Page; errors: string[] }> {
   const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai', locale: 'zh-CN', ...options });
@@ -52,6 +55,10 @@ export async function openPage(browser: Browser, { speed, ...options }: PageOpti
     await session.send('Network.enable');
     await session.send('Network.emulateNetworkConditions', { offline: false, latency: 100, downloadThroughput: throughput, uploadThroughput: throughput });
   }
+  const underWay = new Set<Request>();
+  requests.set(page, underWay);
+  page.on('request', (request) => underWay.add(request));
+  for (const end of ['requestfinished', 'requestfailed'] as const) page.on(end, (request) => underWay.delete(request));
   // Functions that a script under tsx hands to the page call this.
   await page.addInitScript('globalThis.__name ??= (value) => value');
   const errors: string[] = [];
@@ -64,9 +71,19 @@ export async function openPage(browser: Browser, { speed, ...options }: PageOpti
 
 /** Waits for pictures and glyphs, and writes what the page looks like to `build/pictures`. */
 export async function takePicture(page: Page, name: string): Promise<Buffer> {
-  await page.waitForLoadState('networkidle');
+  await allHasCome(page);
   await page.evaluate(allGlyphsDrawn);
   return page.screenshot({ path: `build/pictures/${name}.png` });
+}
+
+/** What has come may ask for more. The page's own "networkidle" tells only of its first load. */
+async function allHasCome(page: Page): Promise<void> {
+  const underWay = requests.get(page)!;
+  const end = Date.now() + PATIENCE;
+  for (let calm = 0; calm < 3 && Date.now() < end; calm++) {
+    await page.waitForTimeout(100);
+    if (underWay.size) calm = 0;
+  }
 }
 
 /** Runs in the page: until some frames in a row were drawn without asking for further glyphs. */

@@ -70,7 +70,7 @@ test('in the hall a level is won, pays, and leads to the next one; its red point
   await game.tap('gp_start');
   openView('GameHallMainView', UILayerType.View);
   await game.pass(1);
-  const hasDot = () => game.view('GameHallMainView').part('levelBtnEn').shows('notice_img_obj');
+  const hasDot = () => game.view('GameHallMainView').isMarked('levelBtnEn');
   expect(hasDot()).toBe(true);
   for (const { type } of GameHallEntranceConfig) GameHallModule.Ins.see(type);
   expect(hasDot()).toBe(false);

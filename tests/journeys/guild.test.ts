@@ -105,7 +105,7 @@ test('a guild has a decent name and costs its price once', async () => {
   await game.view('GuildApplicationView').tap('btn_create');
   await game.pass(0.5);
   const window = game.view('GuildCreationView2');
-  const calls = () => window.part('tabBar').shows('notice_img_obj');
+  const calls = () => window.isMarked('tabBar');
   expect(calls()).toBe(true);
   for (const tab of ['旗帜背景', '旗帜图标', '管理设置']) await window.tap(tab);
   expect(calls()).toBe(false);
@@ -133,7 +133,7 @@ test('the president sees who is at the door, lets him in, and rules by his rank'
   const hall = await show(game, 'GuildManagerCenterView');
   await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: guild.id, operationType: Operation.Join }), Proto.GuildOperationR_Guild_S2C);
   await game.pass(1);
-  expect(hall.part('btn_apply').shows('notice_img_obj')).toBe(true);
+  expect(hall.isMarked('btn_apply')).toBe(true);
   await hall.tap('btn_apply');
   await game.pass(1);
   const door = game.view('GuildApplicantListView');

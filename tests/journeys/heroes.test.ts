@@ -162,8 +162,7 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   const game = await enter([[2, FOX, 1], [1, 2, 10_000], [3, FOX_CHIP, needed - 2], [3, ANY_ORANGE, 3]]);
   await open(game, 'HeroQuickTrainView', { uuid: uuidOf(FOX), tab: HeroQuickTrainSubViewType.UpStar });
   const panel = game.view('HeroQuickTrainView');
-  const isMarked = (name: string) => panel.part(name).shows('notice_img_obj');
-  expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed - 2}/${needed}`, true, false]);
+  expect([panel.label('costItemNum'), panel.isMarked('addBtn'), panel.isMarked('upStarBtn')]).toEqual([`${needed - 2}/${needed}`, true, false]);
   await panel.tap('addBtn');
   const exchange = game.view('HeroUpStarAutoExchangePanel');
   expect([exchange.label('tipsLb').includes('升星还需要2个赤尾碎片'), exchange.label('useNum')]).toEqual([true, '2']);
@@ -176,7 +175,7 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   await exchange.tap('reduce1');
   await exchange.tap('使 用');
   await game.tap('点击任意空白地方关闭');
-  expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);
+  expect([panel.label('costItemNum'), panel.isMarked('addBtn'), panel.isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);
   await panel.tap('upStarBtn');
   await game.pass(1);
   expect(game.view('HeroUpStarSuccessView').items('attrs')[0]!.label('rightAttr')).toBe('2');
