@@ -17,10 +17,12 @@ export function SnakeBoard() {
         <node name="snake">
           <node name="head" SnakeHead={{}}>
             <Caption name="lab_name" size={24} color="#BFF58A" y={118} />
-            <node name="mask">
-              <Picture name="back" width={230} height={230} anchorY={0.39} />
-              <Picture name="face" width={96} height={96} y={-26} />
-              <Picture name="front" width={230} height={230} anchorY={0.39} />
+            <node name="turned">
+              <node name="mask">
+                <Picture name="back" width={230} height={230} anchorY={0.39} />
+                <Picture name="face" width={96} height={96} y={-26} />
+                <Picture name="front" width={230} height={230} anchorY={0.39} />
+              </node>
             </node>
           </node>
         </node>

@@ -16,17 +16,24 @@ beforeAll(loadContent);
 
 const CODE = Activity.Turntable;
 
-test('the runner waits at the eleventh cell, and stops before the one that was drawn, whichever it is', async () => {
+/** Twelve cells with as many soaps as their number says. */
+async function open(lasts: number) {
   const game = await play({ account: 'late game' });
-  const { game: town } = game.host.gameServer;
-  const cells = Array.from({ length: 12 }, (_, index): WheelCell => [index + 1, 1, [item(ITEM.soap, index + 1)]]);
-  await game.host.control.run('activity', { code: CODE, begins: 0, lasts: 600_000, content: [item(ITEM.match, 1), cells] satisfies WheelConfig });
   await game.tap('gp_start');
-  town.change(() => grant(game.player, [item(ITEM.match, 20)]));
+  game.host.gameServer.game.change(() => grant(game.player, [item(ITEM.match, 20)]));
   await game.reload();
   await game.tap('gp_start');
+  const cells = Array.from({ length: 12 }, (_, index): WheelCell => [index + 1, 1, [item(ITEM.soap, index + 1)]]);
+  await game.host.control.run('activity', { code: CODE, begins: 0, lasts, content: [item(ITEM.match, 1), cells] satisfies WheelConfig });
+  await game.pass(1);
   ActivityModule.Ins.openViewByCode(CODE);
   await game.pass(1);
+  return game;
+}
+
+test('the runner waits at the eleventh cell, and stops before the one that was drawn, whichever it is', async () => {
+  const game = await open(600_000);
+  const { game: town } = game.host.gameServer;
   const screen = UIMgr.Ins.getView(LuckyTableView)!;
   const lit = () => screen._arrowNodes.flatMap((node, index) => (node.getComponent(GameSprite)!.source.endsWith('2') ? [index + 1] : []));
   const place = () => [screen._car.x, screen._car.y].map((value) => Math.round(value * 100) / 100);
@@ -44,4 +51,14 @@ test('the runner waits at the eleventh cell, and stops before the one that was d
     UIMgr.Ins.close('CommonRewardView');
     await game.pass(1);
   }
+});
+
+test('whose runner is on its way as the event ends gets his prize, and then reads that it is over', async () => {
+  const game = await open(5);
+  await game.tap('btn_run');
+  await game.pass(5);
+  expect([ActivityModule.Ins.isOpen(CODE), game.shows('恭喜获得'), game.messages.includes('活动已结束')]).toEqual([false, true, false]);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1.5);
+  expect([game.messages.includes('活动已结束'), UIMgr.Ins.isOpen(LuckyTableView)]).toEqual([true, false]);
 });

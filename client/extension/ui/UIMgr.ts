@@ -157,6 +157,13 @@ export class UIMgr extends Listener implements ViewHost {
     return [...this.#open.values()].flatMap(({ shown, layer, view }) => (shown && layer === where ? view : []));
   }
 
+  /** Something that takes touches lies over an open view. */
+  isCovered(view: BaseView): boolean {
+    const openings = [...this.#open.values()];
+    const above = openings.slice(openings.findIndex((opening) => opening.view === view) + 1);
+    return above.some(({ view: other, shown, layer }) => shown && other.isBlockInputEvents && COVERING.has(layer));
+  }
+
   /** A phone that is turned covers other edges. */
   adjustToScreen(): void {
     for (const { shown, view } of this.#open.values()) if (shown) view.adjustToScreen();

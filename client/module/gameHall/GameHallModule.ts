@@ -23,7 +23,7 @@ import type {
 export enum GameHallEventType {
   /** The player has got on, or has other items. */
   RecordsUpdate,
-  /** A level that he has won is booked. */
+  /** The host has counted a level that he has won. */
   Passed,
   RanksUpdate,
 }
@@ -99,11 +99,11 @@ export class GameHallModule extends BaseModule<Events> {
     this.dispatchEvent(GameHallEventType.RecordsUpdate);
   }
 
-  /** The screen of the result shows what it has brought. */
+  /** The game shows and books what it has brought, unless the player has left it. */
   passed(reply: Passed): void {
-    EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null, false);
     this.updateRecords([reply.record]);
-    this.dispatchEvent(GameHallEventType.Passed, reply);
+    if (this.isHeard(GameHallEventType.Passed)) this.dispatchEvent(GameHallEventType.Passed, reply);
+    else EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null);
   }
 
   updateRanks(type: number, list: Iterable<Rank>, own: Rank): void {

@@ -22,6 +22,8 @@ export const STEPS_PER_SECOND = 60;
 
 /** A game while it is played on a screen: lets the time pass in steps, and writes down what the player does. */
 export class Run<Game extends RunGame> {
+  /** While the player looks at something else no time passes in it. */
+  isPaused = false;
   readonly #acts: string[] = [];
   #steps = 0;
   #lastAct = 0;
@@ -38,6 +40,7 @@ export class Run<Game extends RunGame> {
 
   /** As much time as a frame has taken. */
   pass(seconds: number): void {
+    if (this.isPaused) return;
     this.#waiting += seconds * STEPS_PER_SECOND;
     // A frame of exactly one step may be a hair too short.
     for (; this.#waiting > 0.999 && !this.game.isOver; this.#waiting--) {

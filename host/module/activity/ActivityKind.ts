@@ -42,6 +42,8 @@ export interface ActivityKind<Code extends ActivityCode = any, Data extends obje
   claim?(run: Run<Data, ActivityContents[Code]>, asked: Asked): Outcome;
   /** Answers `DoCommonOperation`. */
   operate?(run: Run<Data, ActivityContents[Code]>, asked: Asked): Outcome;
+  /** Seconds after its end in which `operate` still answers: what the player began in time counts. */
+  readonly overtime?: number;
   /** Answers `GetCommonDetailInfo`. */
   detail?(run: Run<Data, ActivityContents[Code]>): object;
   /** The player orders this gift for money. Refuses what he can't have. */

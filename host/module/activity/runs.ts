@@ -49,7 +49,7 @@ export function runOf(player: Player, code: number): Run | null {
 
   const kept = keptOf(player);
   const last = kept.get(code);
-  if (last && last.startDt !== period?.startDt) {
+  if (last && last.startDt !== period?.startDt && (period || !isInOvertime(kind, last, player.game.clock.now))) {
     kept.delete(code);
     if (last.startDt > player.game.clock.now) setAside(player, code, last, row.dates?.from === 'milestone' ? period : null);
     else if (isUnlocked(player, moduleOfActivity(code))) {
@@ -88,15 +88,17 @@ export function runsOf(player: Player): Run[] {
   return ActivityLO.store.getValues().flatMap(({ code }) => runOf(player, code) ?? []);
 }
 
-/** The player asks something of an activity: it must run, and be open to him. */
+/** The player asks something of an activity: it must run, or have ended just now, and be open to him. */
 export function demandRun(player: Player, code = 0): { kind: ActivityKind; run: Run } {
   const kind = kindOf(code);
   demand(kind, ErrorCode.BadValue);
-  const run = runOf(player, code);
+  const run = runOf(player, code) ?? lastRun(player, code);
   demand(run, ErrorCode.NotNow);
   demandUnlocked(player, moduleOfActivity(code));
   return { kind, run };
 }
+
+const isInOvertime = ({ overtime = 0 }: ActivityKind, { endDt }: Period, now: number): boolean => endDt <= now && now < endDt + overtime;
 
 const unlessOver = (period: Period | null, now: number): Period | null => (period?.endDt && period.endDt <= now ? null : period);
 

@@ -1,6 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { ActivityCode, ActivityContents, GameOfScores } from '#client/rules/activityContents';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { RUNS_A_DAY, type RunsData } from '#client/rules/runs/eventRuns';
 import type { ScoreGame } from '#client/rules/runs/Run';
@@ -21,10 +22,14 @@ type Rules<Code extends ActivityCode> = {
   readonly deed?: Deed;
 };
 
+/** Seconds: the longest run, and the help that one has read meanwhile. */
+const OVERTIME = 600;
+
 /** An event with a small game: a few runs a day, each from a seed of the host. A run that reaches a tier is paid for it at once. */
 export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed }: Rules<Code>): ActivityKind<Code, Data> {
   return activityKind({
     codes: [code],
+    overtime: OVERTIME,
     fresh: ({ player }): Data => ({ hGrade: 0, score: 0, times: 0, seed: newSeed(player) }),
     newDay: ({ data }) => void (data.times = 0),
     operate({ player, config, data }, asked) {
@@ -36,7 +41,7 @@ export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed 
       const best = data.hGrade;
       Object.assign(data, { hGrade: Math.max(best, score), score, times: data.times + 1, seed: newSeed(player) });
       if (deed) achieved(player, deed, score);
-      return { rewards: tiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : [])) };
+      return { rewards: addedUp(tiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : []))) };
     },
   });
 }

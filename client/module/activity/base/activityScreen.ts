@@ -4,10 +4,12 @@ import { Holdings } from '#client/core/entity/Holdings';
 import type { GameLabel } from '#client/extension/display/GameLabel';
 import type { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Json } from '#client/extension/stream/Json';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import {
@@ -34,6 +36,7 @@ export function ForActivity<S extends Screen>(Base: S) {
     code = 0;
     /** Of the countdown. */
     readonly timer = this.needs.timer();
+    #hasRun = false;
     /** An activity that shows its rewards in its own way books its replies itself. */
     protected booksReplies = true;
 
@@ -45,14 +48,21 @@ export function ForActivity<S extends Screen>(Base: S) {
       return ActivityModule.Ins.getData(this.code);
     }
 
+    /** It plays something, and closes only when that has ended. */
+    protected get isBusy(): boolean {
+      return false;
+    }
+
     override initRunData(params?: { activityCode?: number }): void {
       if (params?.activityCode) this.code = params.activityCode;
     }
 
     override addEvents(): void {
+      this.#hasRun = false;
       this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.onDataUpdate);
       this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, () => this.updateView());
       this.needs.listen(Holdings.Ins, 'changed', this.updateMoney);
+      if (this.host === UIMgr.Ins) this.needs.every(1, this.#leaveWhenOver);
       if (this.booksReplies) this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     }
 
@@ -118,6 +128,14 @@ export function ForActivity<S extends Screen>(Base: S) {
     /** The rules, which come out of the button that was tapped. */
     showHelp(_type?: unknown, [worldPos]: readonly Touch[] = []): void {
       openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos });
+    }
+
+    /** In the hub the next one takes its place. */
+    #leaveWhenOver(): void {
+      this.#hasRun ||= this.info !== null;
+      if (!this.#hasRun || this.info || this.isBusy || UIMgr.Ins.isCovered(this)) return;
+      PopMgr.Ins.show(i18n('活动已结束'));
+      this.close();
     }
 
     get #look() {

@@ -1,19 +1,24 @@
+import type { Entity } from '#client/config/RewardList';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import type { ActivityReply } from '#client/module/activity/ActivityModuleEventType';
 
 /** What chance has brought while the screen still plays how it comes. It belongs to the player in any case: `take` it also when he leaves. */
 export class Winnings {
-  #reward: ActivityReply['clientReward'] | null = null;
+  #reward: Partial<ActivityReply['clientReward']> | null = null;
 
   /** The costs count at once. */
-  hold({ clientReward, clientCost }: ActivityReply): void {
+  hold({ clientReward, clientCost }: Partial<ActivityReply>): void {
     this.take();
     EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost, false);
-    this.#reward = clientReward;
+    this.#reward = clientReward ?? {};
   }
 
   get areHeld(): boolean {
     return this.#reward !== null;
+  }
+
+  get items(): readonly Entity[] {
+    return [...this.#reward?.items ?? []];
   }
 
   /** Without a view what lies on the screen has shown it already. */

@@ -9,6 +9,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { shareRoom } from '#client/module/activity/hub/shareRoom';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
@@ -20,8 +21,9 @@ export interface GameEnd {
   /** 0 to 3. */
   stars: number;
   rewards: readonly Entity[];
-  runsLeft: number;
-  again(): void;
+  /** How often he may play today. */
+  left: string;
+  again: (() => void) | null;
 }
 
 const COUNTING = 0.9;
@@ -46,16 +48,17 @@ export class ActView337EndView extends BasePanel {
   _lb_unit = '分';
   _starTween = new List<Tween<Node>>();
 
-  override updateView({ score, best, stars, rewards, runsLeft, again }: GameEnd): void {
+  override updateView({ score, best, stars, rewards, left, again }: GameEnd): void {
     this.needs.tap(this.btn_again, () => {
       this.close();
-      again();
+      again?.();
     });
     this.lb_best.string = score === best && score > 0 ? i18n('新纪录！') : i18n`最高${best}分`;
     this.gp_rewards.active = rewards.length > 0;
     this.list_rewards.dataProvider = rewards;
-    this.btn_again.node.active = runsLeft > 0;
-    this.lb_left.string = runsLeft ? i18n`今天还剩${runsLeft}次` : i18n('今天的次数用完了，明天再来吧');
+    shareRoom(this.list_rewards);
+    this.btn_again.node.active = again !== null;
+    this.lb_left.string = left;
     this.#count(score);
     this.#light(stars);
   }

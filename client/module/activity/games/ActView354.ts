@@ -7,6 +7,7 @@ import { GameActivityView } from '#client/module/activity/games/GameActivityView
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { Run } from '#client/rules/runs/Run';
 import type { Snake } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 
@@ -23,18 +24,18 @@ export class ActView354 extends GameActivityView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.game.reStartBtn, () => this.startRun());
+    // Each of the day's runs counts.
+    this.game.reStartBtn.node.active = false;
     this.game.onShow = (game) => this.#showScore(game);
-    this.game.onOver = (run) => this.needs.later(1, () => this.finish(run));
+    this.game.onOver = () => this.finish();
   }
 
-  override updateView(params?: { activityCode?: number }): void {
-    super.updateView(params);
-    this.game.begin(PARADE, this.runs.seed);
+  protected override rest(): void {
+    this.play(this.runs.seed);
   }
 
-  protected override play(seed: number): void {
-    this.game.begin(PARADE, seed);
+  protected override play(seed: number): Run<Snake> {
+    return this.game.begin(PARADE, seed);
   }
 
   #showScore({ score }: Snake): void {

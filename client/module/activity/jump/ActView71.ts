@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
@@ -11,10 +10,11 @@ import { GameActivityView, type ScoreTier } from '#client/module/activity/games/
 import { ScorePrizes } from '#client/module/activity/games/ScorePrizes';
 import { JumpViewComp, JumpViewGameState } from '#client/module/activity/jump/JumpViewComp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { Jump, JumpSetting } from '#client/rules/runs/jump/Jump';
+import type { ActivityContents } from '#client/rules/activityContents';
+import type { Jump } from '#client/rules/runs/jump/Jump';
 import type { Run } from '#client/rules/runs/Run';
 
-type Content = readonly [rows: readonly (readonly [id: number, score: number, rewards: readonly RewardTriple[]])[], game: JumpSetting];
+type Content = ActivityContents[Activity.UltimateJump];
 
 /** A frog leaps from bed to bed over the sleeping town. */
 @RefClass
@@ -28,23 +28,17 @@ export class ActView71 extends GameActivityView {
   allConfig: Content | null = null;
   /** The highest score that is paid. */
   totleMark = 0;
-  private _playing = false;
 
   override initRunData(): void {}
 
-  override updateView(params?: { activityCode?: number }): void {
-    super.updateView(params);
+  protected override rest(): void {
     if (!this.info || !this.data) return;
     this._bg_111.source = 'activity/new_ui/71/ui/zdpd_bg_tyt';
     this.allConfig = Json.parse<Content>(this.info.content);
     this.totleMark = this.allConfig?.[0].at(-1)?.[1] ?? 0;
-    if (params?.activityCode) this._playing = false;
-    // New data don't end a run.
-    if (this._playing) return void (this.game_info.active = false);
-    this.game_info.active = true;
     this.game.outGame();
     this.updateInfo();
-    this.game.game_start(this.allConfig![1], (run) => this.needs.later(0.8, () => this.finish(run)));
+    this.game.game_start(this.allConfig![1], () => this.finish());
     this.game.onShow = ({ score }) => void (score !== this.prizes.data.score && this.#showScore(score));
     this.game.gameType = JumpViewGameState.over;
   }
@@ -62,18 +56,13 @@ export class ActView71 extends GameActivityView {
     this.#showScore(0);
   }
 
-  protected override get tiers(): readonly ScoreTier[] {
-    return this.allConfig?.[0].map(([, score, rewards]) => [score, rewards] as const) ?? [];
+  protected override tiersOf(config: any): readonly ScoreTier[] {
+    const [rows]: Content = config;
+    return rows.map(([, score, rewards]) => [score, rewards]);
   }
 
-  protected override play(seed: number): void {
-    this._playing = true;
-    this.game.begin(seed);
-  }
-
-  protected override finish(run: Run<Jump>): void {
-    this._playing = false;
-    super.finish(run);
+  protected override play(seed: number): Run<Jump> {
+    return this.game.begin(seed);
   }
 
   #showScore(score: number): void {

@@ -38,7 +38,7 @@ export class JumpViewComp extends BaseComponent {
   gameType = JumpViewGameState.over;
   onShow = (_game: Jump): void => {};
   #run: Run<Jump> | null = null;
-  #finish = (_run: Run<Jump>): void => {};
+  #finish = (): void => {};
   #setting: JumpSetting = [0, 0, 0, 0];
   #tips!: FlyTips;
   #passed = -1;
@@ -52,19 +52,21 @@ export class JumpViewComp extends BaseComponent {
     for (const type of [TouchType.End, TouchType.Cancel]) this.node.on(type, () => this.#press(0));
   }
 
-  /** Prepares a game; `finish` hears of each run that ends. */
-  game_start(setting: JumpSetting, finish: (run: Run<Jump>) => void): void {
+  /** Prepares a game; `finish` hears when a run ends. */
+  game_start(setting: JumpSetting, finish: () => void): void {
     this.#setting = setting;
     this.#finish = finish;
   }
 
-  begin(seed: number): void {
-    this.#run = new Run(new Jump(this.#setting, seed));
+  begin(seed: number): Run<Jump> {
+    const run = new Run(new Jump(this.#setting, seed));
+    this.#run = run;
     this.#passed = -1;
     this.gameType = JumpViewGameState.playing;
     this.gp_world.setPosition(0, LOW);
     this.frog.play(ROLE_ACTION.DJ, true);
     this.#show();
+    return run;
   }
 
   outGame(): void {
@@ -81,7 +83,7 @@ export class JumpViewComp extends BaseComponent {
     this.#show();
     if (!run.game.isOver) return;
     this.gameType = JumpViewGameState.over;
-    this.#finish(run);
+    this.#finish();
   }
 
   #press(value: number): void {

@@ -16,6 +16,8 @@ const BEHIND = 0.7;
 /** The mask of the dragon; who walks behind it below the cloth hangs on the same parent. */
 @RefClass
 export class SnakeHead extends BaseComponent {
+  /** To the side to which he goes; the name above it isn't. */
+  @child(Node) accessor turned!: Node;
   @child(Node) accessor mask!: Node;
   @child(GameSprite) accessor back!: GameSprite;
   @child(GameSprite) accessor face!: GameSprite;
@@ -76,7 +78,7 @@ export class SnakeHead extends BaseComponent {
     const hop = (place: number): number => Math.abs(Math.sin(this.#beat - place * BEHIND)) * HOP;
     this.node.setPosition(head.x, head.y + hop(0));
     // Straight up or down he looks on as he did.
-    if (Math.abs(heading.x) > 0.15) this.node.scaleX = heading.x > 0 ? -1 : 1;
+    if (Math.abs(heading.x) > 0.15) this.turned.scaleX = heading.x > 0 ? -1 : 1;
     segments.forEach(({ x, y }, place) => this.snakeArray[place + 1]!.setPosition(x, y + hop(place + 1)));
     this.#shine([head, ...segments.filter((_, place) => place % 3 === 2)]);
   }

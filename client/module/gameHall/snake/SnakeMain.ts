@@ -90,10 +90,9 @@ export class SnakeMain extends BaseComponent {
   }
 
   /** A map with all that lies there. He sets off as soon as the player steers. */
-  begin(setting: SnakeSetting, seed: number): void {
+  begin(setting: SnakeSetting, seed: number): Run<Snake> {
     const run = new Run(new Snake(setting, seed, (event, at) => this.#tell(event, at)));
     this.#run = run;
-    this.#isDancing = false;
     this.initParas(setting);
     this.mapBg.setSize(setting.width, setting.height);
     this.mapBg.getComponent(GameSprite)!.source = snakePicture('tcs_bg_ditu');
@@ -105,8 +104,15 @@ export class SnakeMain extends BaseComponent {
     this.initFoodNode();
     this.initBatterNode();
     this.initObstacNode();
-    this.goSurvive.active = true;
+    this.#wait();
     this.#show(0);
+    return run;
+  }
+
+  /** For the player to steer. */
+  #wait(): void {
+    this.#isDancing = false;
+    this.goSurvive.active = true;
   }
 
   initParas({ buns, cannons, obstacles }: SnakeSetting): void {
@@ -156,6 +162,7 @@ export class SnakeMain extends BaseComponent {
   protected override update(seconds: number): void {
     const run = this.#run;
     if (!run || !this.#isDancing) return;
+    if (run.isPaused) return this.#wait();
     run.pass(seconds);
     this.#show(seconds);
     if (!run.game.isOver) return;

@@ -1,9 +1,10 @@
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { Winnings } from '#client/module/activity/events/Winnings';
 import { GameHallEventType, GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniGameProxy } from '#client/module/gameHall/MiniGameProxy';
-import { MiniGameResultView } from '#client/module/gameHall/views/MiniGameResultView';
+import { MiniGameResultView, type GameResult } from '#client/module/gameHall/views/MiniGameResultView';
 import type { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
 import type { LevelGame } from '#client/rules/runs/hall';
 import type { Run } from '#client/rules/runs/Run';
@@ -16,6 +17,10 @@ export abstract class HallGameView extends BaseView {
   override isOpaque = true;
   protected abstract readonly type: Game;
   level = 1;
+  readonly #glance = this.needs.timer();
+  readonly #winnings = new Winnings();
+  /** In tenths of a second, that of the last win. */
+  #time = 0;
 
   /** Shows the level as it begins. */
   protected abstract begin(): void;
@@ -25,24 +30,34 @@ export abstract class HallGameView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.listen(GameHallModule.Ins, GameHallEventType.Passed, (_type, [{ record, clientReward, time }]) => {
-      if (record.type === this.type) this.#showResult(true, { time, rewards: [...clientReward?.items ?? []] });
+    this.needs.listen(GameHallModule.Ins, GameHallEventType.Passed, (_type, [reply]) => {
+      this.#winnings.hold(reply);
+      // He has left another game just now.
+      if (reply.record.type !== this.type) return this.#winnings.take();
+      this.#time = reply.time;
+      if (!this.#glance.isSet) this.#showWin();
     });
+    this.needs.add(() => this.#winnings.take());
   }
 
   override updateView(): void {
     this.begin();
   }
 
-  /** Only a level that was won is worth telling the host. */
-  protected over(run: Run<LevelGame>): void {
-    this.needs.later(GLANCE, () => {
-      if (!run.game.hasWon) return this.#showResult(false);
-      this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: run.record }), this.close);
-    });
+  /** Only a level that was won is worth telling the host. It counts from now on, also for somebody who doesn't wait for the result. */
+  protected over({ game, record }: Run<LevelGame>): void {
+    if (!game.hasWon) return this.#glance.later(GLANCE, () => this.#showResult(false));
+    this.#glance.later(GLANCE, () => this.#showWin());
+    this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: record }), this.close);
   }
 
-  #showResult(hasWon: boolean, won: { time?: number; rewards?: { type: number; code: number; num: number }[] } = {}): void {
+  #showWin(): void {
+    if (!this.#winnings.areHeld) return;
+    this.#showResult(true, { time: this.#time, rewards: this.#winnings.items });
+    this.#winnings.take(false);
+  }
+
+  #showResult(hasWon: boolean, won: Pick<GameResult, 'time' | 'rewards'> = {}): void {
     const hasNext = hasWon && this.level < GameHallModule.Ins.getMiniGameMaxConfigLevelByType(this.type);
     const next = (): void => {
       this.level++;

@@ -1,5 +1,5 @@
 import { holds, Jump, Shape, STAGE, type JumpSetting } from '#client/rules/runs/jump/Jump';
-import { replay, Run } from '#client/rules/runs/Run';
+import { replay, Run, STEPS_PER_SECOND } from '#client/rules/runs/Run';
 import { leap } from '#tools/games/frog';
 import { expect, test } from 'vitest';
 
@@ -29,4 +29,17 @@ test('who meets the middles scores more and more, every tenth brings a gift, a m
   const again = new Jump(SETTING, 7);
   expect(replay(again, run.record)).not.toBeNull();
   expect(again.score).toBe(run.game.score);
+});
+
+test.each([[[1], 14], [[1, 0], 0]])('presses %j in the air have gathered %d ten steps after the landing', (presses, strength) => {
+  const run = new Run(new Jump(SETTING, 7));
+  const pass = (steps: number) => run.pass(steps / STEPS_PER_SECOND);
+  run.act(1);
+  pass(6);
+  run.act(0);
+  pass(10);
+  for (const press of presses) run.act(press);
+  do pass(1); while (run.game.flight);
+  pass(10);
+  expect(run.game.strength).toBeCloseTo(strength);
 });

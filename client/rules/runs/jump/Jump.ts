@@ -68,10 +68,10 @@ export class Jump implements ScoreGame {
     this.next = this.#ahead();
   }
 
-  /** 1 begins to gather strength, 0 leaps. */
+  /** 1 begins to gather strength, 0 leaps. Who presses while he is in the air gathers it from the landing on. */
   act([press]: readonly number[]): void {
-    if (this.flight) return;
     if (press === 1) this.isPressed = true;
+    else if (this.flight) this.isPressed = false;
     else if (this.isPressed) this.#leap();
   }
 

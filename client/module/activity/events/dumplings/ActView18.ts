@@ -84,6 +84,10 @@ export class ActView18 extends ActivityBasePanel {
   _scaleTween: Tween<Node> | null = null;
   _isClose = false;
 
+  protected override get isBusy(): boolean {
+    return this._subNum > 0;
+  }
+
   get #grade(): number {
     return this.data?.grade ?? 0;
   }

@@ -64,6 +64,10 @@ export class LuckyTableView extends ActivityBasePanel {
   readonly #winnings = new Winnings();
   #goal = START;
 
+  protected override get isBusy(): boolean {
+    return this.#winnings.areHeld;
+  }
+
   get _actConfig(): WheelConfig | null {
     return this.info?.config ?? null;
   }

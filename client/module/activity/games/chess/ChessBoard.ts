@@ -43,12 +43,13 @@ export class ChessBoard extends BaseComponent {
     this.node.on(TouchType.End, (touch: Touch) => this.#tap(this.#cellAt(touch)));
   }
 
-  begin(seed: number): void {
+  begin(seed: number): Run<ChessModule> {
     this.needs.release();
     const run = new Run(new ChessModule(seed, (event) => this.#show(event)));
     this.#run = run;
     this.#choose(-1);
     this.#deal(run.game.cells);
+    return run;
   }
 
   protected override update(seconds: number): void {

@@ -15,8 +15,6 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 
 const CODE = 7017;
-/** Seconds from the last blow to the result. */
-const LAST_LOOK = 1.2;
 
 /** Three alike leave the board and strike the boss behind it. */
 @RefClass
@@ -30,8 +28,6 @@ export class ChessView7017 extends GameActivityView {
   @child(GameLabel) accessor lb_score!: GameLabel;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(GameSprite) accessor feared!: GameSprite;
-  /** While the last blow is still on its way. */
-  readonly _gameEndTimeOut = this.needs.timer();
   #struck = 0;
   #seconds = -1;
 
@@ -43,25 +39,19 @@ export class ChessView7017 extends GameActivityView {
     super.addEvents();
     this.board.boss = this.boss;
     this.board.onStruck = (damage) => this.#hit(damage);
-    this.board.onOver = (run) => this.#end(run);
+    this.board.onOver = () => this.finish();
     this.needs.every(0.1, () => this.#showTime());
   }
 
-  override updateView(params?: { activityCode?: number }): void {
-    super.updateView(params);
+  protected override rest(): void {
     this.lb_score.string = i18n`${0}分`;
     this.#showTime();
   }
 
-  protected override play(seed: number): void {
-    this._gameEndTimeOut.stop();
+  protected override play(seed: number): Run<ChessModule> {
     this.#struck = 0;
     this.lb_score.string = i18n`${0}分`;
-    this.board.begin(seed);
-  }
-
-  #end(run: Run<ChessModule>): void {
-    this._gameEndTimeOut.later(LAST_LOOK, () => this.finish(run));
+    return this.board.begin(seed);
   }
 
   #hit(damage: number): void {

@@ -38,6 +38,7 @@ export abstract class FlyMoonView extends GameActivityView {
   @child(Node) accessor burst!: Node;
   @child(Node) accessor flyTip!: Node;
   #run: Run<Flight> | null = null;
+  #isMoored = false;
   #tips!: FlyTips;
   #shown = '';
 
@@ -62,8 +63,7 @@ export abstract class FlyMoonView extends GameActivityView {
     this.needs.tap(this.btn_throw, () => this.#act(FlightAct.Throw));
   }
 
-  override updateView(params?: { activityCode?: number }): void {
-    super.updateView(params);
+  protected override rest(): void {
     this.resetData();
   }
 
@@ -73,33 +73,37 @@ export abstract class FlyMoonView extends GameActivityView {
   /** Back to the start. */
   resetData(): void {
     this.#run = null;
+    this.#isMoored = false;
     this.scene.begin(new Flight(0));
     this.#count(new Flight(0));
   }
 
-  protected override play(seed: number): void {
+  protected override play(seed: number): Run<Flight> {
     this.resetData();
-    this.#run = new Run(new Flight(seed, (event, at) => this.#tell(event, at)));
-    this.scene.begin(this.#run.game);
+    const run = new Run(new Flight(seed, (event, at) => this.#tell(event, at)));
+    this.#run = run;
+    this.scene.begin(run.game);
     this.gameStart_fly();
+    return run;
   }
 
   #act(act: FlightAct): void {
+    this.#isMoored = false;
     this.#run?.act(act);
   }
 
   #pass(seconds: number): void {
     const run = this.#run;
-    if (!run) return;
+    // Whoever comes back from the help has his hand free again.
+    if (run?.isPaused) this.#isMoored = true;
+    if (!run || this.#isMoored) return;
     run.pass(seconds);
     this.scene.show(run.game);
     this.#count(run.game);
     if (!run.game.isOver) return;
     this.#run = null;
-    this.needs.later(1, () => {
-      this.finish(run);
-      this.resetData();
-    });
+    this.finish();
+    this.needs.later(1, () => this.resetData());
   }
 
   #count({ score, left }: Flight): void {
