@@ -58,7 +58,8 @@ export async function openPage(browser: Browser, { speed, ...options }: PageOpti
   const underWay = new Set<Request>();
   requests.set(page, underWay);
   page.on('request', (request) => underWay.add(request));
-  for (const end of ['requestfinished', 'requestfailed'] as const) page.on(end, (request) => underWay.delete(request));
+  const ended = (request: Request): void => void underWay.delete(request);
+  page.on('requestfinished', ended).on('requestfailed', ended);
   // Functions that a script under tsx hands to the page call this.
   await page.addInitScript('globalThis.__name ??= (value) => value');
   const errors: string[] = [];
