@@ -6,6 +6,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import type { Node, Point } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
+import { deafButtons } from '#tests/deafButtons';
 import type { Game } from '#tests/play';
 import { vi } from 'vitest';
 
@@ -53,6 +54,8 @@ export function screen(): string {
 
 /** Finds all screens that can be reached by tapping from the home screen on, and all that can be touched there. */
 export class Explorer {
+  /** Buttons that look alive and hear nothing, wherever they were seen. */
+  readonly deaf = new Set<string>();
   /** Seconds that an answer of the host takes. */
   delay = 0;
   readonly #ways = new Map<string, Way>();
@@ -78,6 +81,7 @@ export class Explorer {
           if (!button) break;
           this.#sent.mockClear();
           isWanted = await visit(button, `${name} ${path}`, button.middle);
+          for (const each of deafButtons(this.game.node)) this.deaf.add(each);
           if (screen() && !this.#ways.has(screen())) this.#ways.set(screen(), [...way, path]);
         }
       }

@@ -63,7 +63,7 @@ export const Market = ({ name, stall, keeper, helper, close = 'btn_close', list 
       <node name="star" y={-512} scale={2} RoleSpine={{ defaultAnimation: 'daiji' }} />
       <node x={-268} y={-562} scale={1.3} GameSpine={{ source: `model/${keeper}/${keeper}`, defaultAnimation: 'cheer' }} />
       <node name="_timeNode" x={274} y={-468}>
-        <Surface piece="btn_purple" width={150} height={98} />
+        <Surface piece="pill_dark" width={150} height={98} />
         <Caption text="剩 余" size={23} color="#E8DEFF" y={22} width={120} height={32} />
         <Caption name="_lb_time" size={27} color="#FFE98A" y={-16} width={136} height={38} />
       </node>

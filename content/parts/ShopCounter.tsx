@@ -22,7 +22,7 @@ export function ShopCounter({ here }: { here: Shop }) {
 function Sign({ shop, isHere = false }: { shop: Shop; isHere?: boolean }) {
   const { name, text, x } = SIGNS[shop];
   return (
-    <node name={name} width={352} height={120} x={x} y={isHere ? 64 : 56} GameButton={{ ClickSound: 'UI_Click1' }}>
+    <node name={name} width={352} height={120} x={x} y={isHere ? 64 : 56} {...(!isHere && { GameButton: { ClickSound: 'UI_Click1' } })}>
       {isHere && <Surface piece="btn_yellow" width={352} height={138} />}
       <Picture source={`${SHOP}/${shop}`} width={92} height={92} x={-90} />
       <Picture name="img_lock" source={`${KIT}/icon_locked`} width={40} height={40} x={-50} y={-24} active={false} />

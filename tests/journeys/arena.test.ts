@@ -3,6 +3,8 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
+import { SeasonArenaSubViewType } from '#client/module/arena/SeasonArenaSubViewType';
+import { ServerArenaModule } from '#client/module/arena/ServerArenaModule';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
@@ -50,6 +52,24 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   expect([record!.label('name_lb_r'), record!.label('integral_lb_l')]).toEqual([rival, expect.stringContaining(`积分：${_info!.grade}`)]);
   await record!.tap('统计');
   expect(UIMgr.Ins.isOpenAndShowed('BattleStatisticsView')).toBe(true);
+});
+
+test('who skips the fights in the arena of the worlds reads at once what one has changed', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  fillTown(game);
+  openView('SeasonArenaMainView', UILayerType.FullScreen, { type: SeasonArenaSubViewType.ServerArena });
+  await game.pass(1);
+  await game.tap('跳过战斗');
+  for (let fight = 0; fight < 2; fight++) {
+    await game.view('SeasonArenaMainView').items('list')[0]!.tap('btn_fight');
+    await game.pass(1);
+    const { grade } = ServerArenaModule.Ins.extInfo!;
+    expect(game.view('BattleResultView').label('grade_lb_l')).toBe(`积分：${grade < 0 ? '' : '+'}${grade}`);
+    await game.view('BattleResultView').tap();
+    expect(UIMgr.Ins.isOpen('BattleShellView') || UIMgr.Ins.isOpen('BattleResultView')).toBe(false);
+  }
 });
 
 test('from "排位赛" across the street: two heroes change places and fight there, and the level follows', async () => {

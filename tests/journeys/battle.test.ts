@@ -155,22 +155,27 @@ test('the pace that the player has chosen holds for his next battle', async () =
   }
 });
 
-test('who skips a battle skips the next ones of its kind, until he wants to watch one; a replay is always seen', async () => {
+test('who skips a battle skips the next ones of its kind until he stops one; a tap on the button means now, and a replay is always seen', async () => {
   const game = await enter();
-  const seconds = async (meanwhile = async (): Promise<void> => {}): Promise<number> => {
+  const seconds = async (...buttons: string[]): Promise<number> => {
     await watch(game);
     await until(game, () => game.view('BattleShellView').shows('btn_skip'), 5);
-    await meanwhile();
+    for (const button of buttons) await game.tap(button);
     return until(game, isOver);
   };
   const leave = (): Promise<void> => game.tap('点击空白区域关闭');
   const whole = await seconds();
   await leave();
-  await seconds(() => game.tap('btn_skip'));
+  const skipped = await seconds('btn_skip');
   await leave();
   expect(await seconds()).toBeLessThan(whole / 2);
   await game.tap('回放');
   expect(await until(game, isOver)).toBeGreaterThan(whole / 2);
   await leave();
-  expect(await seconds(() => game.tap('btn_skip'))).toBeGreaterThan(whole / 2);
+  expect(await seconds('btn_skip')).toBeLessThanOrEqual(skipped);
+  await leave();
+  for (const buttons of [['btn_pause', 'btn_pause'], []]) {
+    expect(await seconds(...buttons)).toBeGreaterThan(whole / 2);
+    await leave();
+  }
 });

@@ -31,7 +31,7 @@ function watchPurse(): string[] {
   return paid;
 }
 
-test('on no screen does a second tap pay again before the first one is answered, or pay for what has just opened', async () => {
+test('on no screen does a second tap pay again before the first one is answered, or pay for what has just opened, and every button hears', async () => {
   shell.showPage = shell.openWindow = shell.exit = () => {};
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
@@ -72,5 +72,6 @@ test('on no screen does a second tap pay again before the first one is answered,
     return isWorthMore;
   });
   expect(faults).toEqual([]);
+  expect([...explorer.deaf]).toEqual([]);
   expect(explorer.screens.length).toBeGreaterThan(100);
 }, 300_000);

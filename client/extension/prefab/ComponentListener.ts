@@ -17,6 +17,10 @@ export abstract class ComponentListener<Data = any> extends BaseComponent<Data> 
     return this.#registry.has(key, handler, owner);
   }
 
+  isHeard(key: EventKey): boolean {
+    return this.#registry.isHeard(key);
+  }
+
   dispatchEvent(key: EventKey, ...values: unknown[]): void {
     this.#registry.dispatch(key, values);
   }

@@ -42,6 +42,8 @@ export class ServerArenaModule extends BaseModule<Events> {
   private _serverArenaInfo: Info | null = null;
   private _extInfo: ExtInfo | null = null;
   private _isSkipBattle = false;
+  /** The result of this battle waits for what it has changed. */
+  #skipped: string | null = null;
   /** Asked once a day, and again as long as the arena is locked. */
   private _requiredModuleData = false;
   #chalList: List<Rival> | null = null;
@@ -95,7 +97,11 @@ export class ServerArenaModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
-    this._serverArenaInfo = this._extInfo = this.#chalList = null;
+    this._serverArenaInfo =
+      this._extInfo =
+      this.#chalList =
+      this.#skipped =
+        null;
     this.#warType = undefined;
     this._requiredModuleData = this._isSkipBattle = false;
   }
@@ -114,6 +120,9 @@ export class ServerArenaModule extends BaseModule<Events> {
 
   updateExtInfo(info: ExtInfo): void {
     this._extInfo = info;
+    const uuid = this.#skipped;
+    this.#skipped = null;
+    if (uuid) UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid });
   }
 
   updateChalList(rivals: List<Rival>): void {
@@ -134,7 +143,7 @@ export class ServerArenaModule extends BaseModule<Events> {
   }
 
   _battleStar(_type: unknown, [uuid]: string[]): void {
-    if (this._isSkipBattle) UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid });
+    if (this._isSkipBattle) this.#skipped = uuid!;
     else BattleMgr.Ins.startBattle(BATTLE);
   }
 

@@ -26,7 +26,7 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module, ServerArenaType_
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ARENA_TICKETS } from '#client/rules/arena';
 import { Node } from '#engine/Node';
-import { TouchType } from '#engine/Touches';
+import { onTap } from '#engine/tap';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeServerArena;
 const TICKET = { type: EEntityType_Common_Enum.EEntityTypeItem, code: 30000159 };
@@ -60,7 +60,7 @@ export class ServerArenaSubView extends BaseView {
 
   override init(): void {
     this.list.setItemComponent(ServerArenaSubViewChallengeItem);
-    this._skipGroup.on(TouchType.End, () => (ServerArenaModule.Ins.isSkipBattle = !ServerArenaModule.Ins.isSkipBattle));
+    onTap(this._skipGroup, () => void (ServerArenaModule.Ins.isSkipBattle = !ServerArenaModule.Ins.isSkipBattle));
   }
 
   override addEvents(): void {

@@ -15,7 +15,7 @@ import { Node } from '#engine/Node';
 
 /** The player's choice holds for all his battles. */
 const SPEED = 'BattleSpeed';
-/** Of battles of these types he only reads the results, until he wants to watch one again. */
+/** Of battles of these types he only reads the results, until he pauses one. */
 export const SKIPPED = 'SkippedBattles';
 const [GLANCE, MOMENT] = [2.5, 1];
 
@@ -31,7 +31,7 @@ export class BattleControls extends Component {
   @child(Node) accessor img_pause!: Node;
   @child(Node) accessor img_play!: Node;
   readonly #seen = new WeakSet<BattleVo>();
-  /** Seconds until a battle is skipped as usual. The player can still change his mind. */
+  /** Seconds until a battle is skipped as usual. */
   #glance = 0;
 
   /** As fast as the last battle. */
@@ -76,18 +76,23 @@ export class BattleControls extends Component {
 
   #skip(): void {
     if (!isOpen(MODULE_Common_Enum.FightSkip)) return;
-    const battleType = this.main.battleStatus.battleType!;
-    const watches = this.#glance > 0;
     this.#glance = 0;
-    if (!watches) this.main.skip();
-    // A record is opened to be seen.
-    if (battleType !== EBattleType_Battle_Enum.EBattleTypeBattleBack) {
-      UserCacheMgr.Ins.saveData(SKIPPED, [...skipped().filter((type) => type !== battleType), ...(watches ? [] : [battleType])]);
-    }
+    this.main.skip();
+    this.#remember(true);
     this.redraw();
   }
 
+  #remember(isSkipped: boolean): void {
+    const battleType = this.main.battleStatus.battleType!;
+    // A record is opened to be seen.
+    if (battleType === EBattleType_Battle_Enum.EBattleTypeBattleBack) return;
+    UserCacheMgr.Ins.saveData(SKIPPED, [...skipped().filter((type) => type !== battleType), ...(isSkipped ? [battleType] : [])]);
+  }
+
+  /** Whoever stops a battle that would skip itself wants to watch this kind again. */
   #pause(): void {
+    if (this.#glance) this.#remember(false);
+    this.#glance = 0;
     this.main.pause();
     this.redraw();
   }

@@ -1,6 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
+import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { openPlayerCard } from '#client/module/player/openPlayerCard';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
@@ -24,9 +25,9 @@ export class PodiumComponent extends BaseComponent<readonly Winner[]> {
       const winner = winners[place - 1];
       const step = this.node.find(`place${place}`)!;
       const figure = step.find('figure')!;
-      figure.active = winner !== undefined;
+      figure.active = step.find('plate')!.active = winner !== undefined;
       if (winner) figure.getComponent(RoleSpine)!.source = SummonerUtils.getSummonerSkinPath(winner.baseInfo.dermaCode);
-      step.find('lb_name')!.getComponent(GameLabel)!.string = winner?.baseInfo.name ?? '';
+      step.find('lb_name')!.getComponent(GameLabel)!.string = winner?.baseInfo.name ?? i18n('虚位以待');
       step.find('lb_value')!.getComponent(GameLabel)!.string = winner?.value ?? '';
     }
   }

@@ -12,7 +12,7 @@ import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 import { Node } from '#engine/Node';
-import { TouchType } from '#engine/Touches';
+import { onTap } from '#engine/tap';
 
 export type Honoured = { rankData?: Rank_Ranking_S2C };
 
@@ -37,8 +37,8 @@ export class QualifyHonourRankViewTopItem extends BaseComponent<Honoured> {
   }
 
   protected override onEnable(): void {
-    this.needs.on(this.touchNode, TouchType.End, this.#openCard);
-    this.needs.on(this.btn_thumb, TouchType.End, this.#praise);
+    this.needs.add(onTap(this.touchNode, () => this.#openCard()));
+    this.needs.add(onTap(this.btn_thumb, () => this.#praise()));
   }
 
   get #playerId(): number {

@@ -55,7 +55,7 @@ export default (
     <node name="middle" width={720} Widget={{ top: STAGE, bottom: 0, left: 0, right: 0 }}>
       {pinned({ top: 20, bottom: -60, left: -6, right: -6 }, <Surface piece="panel" width={732} height={800} />)}
       <node width={408} height={68} Widget={{ top: -6 }}>
-        <Surface piece="btn_orange" width={408} height={68} />
+        <Surface piece="title" width={408} height={68} />
         <Picture source={`${KIT}/icon_power`} width={50} height={50} x={-134} y={4} />
         <Caption text="战力：" size={27} align="right" x={10} y={4} width={118} height={36} />
         <Caption name="fightNum" size={34} color="#FFF3A0" align="left" x={14} y={4} width={160} height={44} />

@@ -55,7 +55,7 @@ export default (
     <node width={720} height={COUNTER} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={740} height={720} y={-40} />
       <Picture source={`${ART}/awning`} width={720} height={64} y={298} />
-      <Surface piece="btn_orange" width={340} height={66} y={290} />
+      <Surface piece="title" width={340} height={66} y={290} />
       <Caption name="damageNum" size={32} color="#FFF3A0" y={293} width={300} height={44} />
       <Items name="specialattrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={180} y={156} item={ticket} />
       <Items name="normalAttrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={300} y={96} item={ticket} active={false} />

@@ -42,7 +42,7 @@ export default (
             <node name={`place${place}`} width={160} height={lanterns * 40 + 180} anchorY={0} x={x} y={-170}>
               <Picture source={`${SPRINT}/pile_${lanterns}`} anchorY={0} y={42} />
               <node name="figure" width={120} height={150} anchorY={0} y={lanterns * 40 + 44} scale={0.92} RoleSpine={{ defaultAnimation: 'daiji' }} />
-              <Surface piece={PLATES[place - 1]!} width={162} height={66} y={32} />
+              <Surface name="plate" piece={PLATES[place - 1]!} width={162} height={66} y={32} />
               <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${place}`} width={60} height={60} x={-70} y={40} />
               <Caption name="lb_name" size={22} x={14} y={46} width={112} height={30} />
               <Caption name="lb_value" size={22} x={14} y={20} width={112} height={28} color="#FFF6C8" />

@@ -10,7 +10,7 @@ const BEACH = 'activity/new_ui/249';
 const PLACES = [[-20, -206, 1.34], [-240, 184, 0.8], [240, 190, 0.76], [-246, -100, 0.84], [250, -96, 0.84]] as const;
 
 const place = ([x, y, scale]: (typeof PLACES)[number], index: number) => (
-  <node x={x} y={y} scale={scale} width={230} height={240} anchorY={0.1} SnowManComp={{}}>
+  <node x={x} y={y} scale={scale} width={230} height={310} anchorY={0.31} SnowManComp={{}}>
     <Picture source={`${BEACH}/towel_${index}`} width={260} height={84} />
     <Picture name="img_man" width={250} height={310} anchorY={0.065} />
     <node name="gp_balls" y={-58}>

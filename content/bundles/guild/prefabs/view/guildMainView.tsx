@@ -78,7 +78,7 @@ export default (
       <ResourceBar x={164} y={75} width={160} />
       <CloseButton name="btn_back" x={308} y={73} />
       <node x={191} y={-62}>
-        <Surface piece="btn_red" width={310} height={104} />
+        <Surface piece="pill_red" width={310} height={104} />
         <Caption name="boss_name_lb" size={28} outlineColor="#6A1418" align="left" x={-136} y={24} width={176} height={38} />
         <Caption name="boss_stage_lb" size={22} color="#FFE9A0" outlineColor="#6A1418" align="right" x={138} y={24} width={90} height={32} />
         <Bar name="blood_pro" width={270} height={26} y={-16} dark />

@@ -85,7 +85,7 @@ export default (
       {tool('reward_btn', 'wrapped-gift', '奖励', 6)}
       {tool('boss_list_btn', 'scroll', '首领', -98)}
       <node x={-74} y={8}>
-        <Surface piece="btn_red" width={346} height={98} />
+        <Surface piece="pill_red" width={346} height={98} />
         <Caption name="boss_name_lb" size={30} outlineColor="#540C18" align="left" x={-154} y={22} width={200} height={42} />
         <Caption name="boss_level_lb" size={25} color="#FFF0A8" outlineColor="#540C18" align="right" x={154} y={21} width={100} height={36} />
         <Bar name="blood_pro" width={302} height={24} y={-16} dark />
