@@ -1,4 +1,5 @@
 import { BaseList } from '#client/extension/list/BaseList';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -46,6 +47,15 @@ test('chips lie by their colour, then by how many there are, and a button lets o
   expect(pockets(game)).toEqual([red, plenty, orange]);
   await game.view('BagView').items('filters')[5]!.tap();
   expect(pockets(game)).toEqual([plenty, orange]);
+});
+
+test('another pocket begins with its first thing, however far one has scrolled', async () => {
+  const game = await openBag(...HEROES.slice(0, 45).map(({ family }): [number, number] => [heroChip(family), 5]), [ITEM.heroSection, 3]);
+  await game.tap('碎片');
+  const { scrollerView } = game.view('BagView').part('grid').node.getComponent(ScrollerListComponent)!;
+  scrollerView.scrollTo(0, 600);
+  await game.tap('道具');
+  expect([scrollerView.offset.y, game.view('BagView').items('grid').length > 0]).toEqual([0, true]);
 });
 
 test('a box asks what the player wants', async () => {

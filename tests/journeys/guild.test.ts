@@ -13,7 +13,7 @@ import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { learningCosts } from '#client/rules/guildSkill';
+import { learningCosts, UpLevelMaxNum } from '#client/rules/guildSkill';
 import { findBattle, fightOut, pairing } from '#host/module/battle/battles';
 import { progressOf, woundedOf } from '#host/module/guild/boss';
 import { Guild } from '#host/module/guild/Guild';
@@ -206,16 +206,16 @@ test('what warriors learn raises them alone, by what the screen announces, also 
   const pond = await show(game, 'GuildTrainingCenterView');
   await pond.tap('战士');
   const [promise] = pond.items('list_attr');
-  expect([promise!.label('lb_name'), promise!.label('lb_to')]).toEqual(['战士生命', '+300']);
+  expect([promise!.label('lb_name'), promise!.label('lb_to')]).toEqual(['战士生命', '+1500']);
   await pond.tap('btn_learn');
-  expect(fighters()).toEqual(before.map(({ isWarrior, lifeMax }) => ({ isWarrior, lifeMax: lifeMax + (isWarrior ? 300 : 0) })));
+  expect(fighters()).toEqual(before.map(({ isWarrior, lifeMax }) => ({ isWarrior, lifeMax: lifeMax + (isWarrior ? 1500 : 0) })));
   expect(game.player.state.fightCap).toBeGreaterThan(fightCap);
 
   const devotion = () => game.player.state.money[Currency.EPropertyTypeDevote - 1]!;
   const left = devotion();
   await pond.tap('btn_reset');
   const question = game.view('CommonResetView');
-  const [, , paid] = learningCosts({ professionType: Profession.Warrior, type: 1, level: 0 }, 1)[0]!;
+  const [, , paid] = learningCosts({ professionType: Profession.Warrior, type: 1, level: 0 }, UpLevelMaxNum)[0]!;
   expect(question.items('rewardList').map((item) => item.label('num'))).toEqual([`x${paid}`]);
   await question.tap('btn_reset');
   await game.pass(1);

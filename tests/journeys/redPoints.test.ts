@@ -19,7 +19,7 @@ import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 
-/** The places that call, by the names of their buttons. */
+/** The places that call, by the names of their buttons, in the order of these. */
 function calling(game: Game): string[] {
   const found: string[] = [];
   const look = (node: Node): void => {
@@ -28,7 +28,7 @@ function calling(game: Game): string[] {
     node.children.forEach(look);
   };
   for (const view of ['HangUpView', 'MainView']) look(game.view(view).node);
-  return found;
+  return found.sort();
 }
 
 test('at most four places of the home screen call at a time; when one was looked at, the next has its turn', async () => {
@@ -37,14 +37,14 @@ test('at most four places of the home screen call at a time; when one was looked
   await game.pass(3);
   const first = calling(game);
   expect(first).toEqual([
-    'gp_right/btn_right/gp_rightNotice',
+    '/btn_campaign/red',
     'gp_bottom/LEFT_BOTTOM/mainButton',
     'gp_bottom/btn_left_bottom/btn_left_bottom_red',
-    '/btn_campaign/red',
+    'gp_right/btn_right/gp_rightNotice',
   ]);
   // Opens the list, and folds it again.
   for (let i = 0; i < 2; i++) await game.view('HangUpView').tap('btn_left_bottom');
-  expect(calling(game)).toEqual([...first.slice(0, 2), '/btn_hero/red', first.at(-1)]);
+  expect(calling(game)).toEqual([first[0], '/btn_hero/red', first[1], first[3]]);
 });
 
 /** At home, with what `prepare` has left to do. */

@@ -4,7 +4,10 @@ import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { summonerAttributeRows } from '#client/module/summoner/utils/summonerAttributes';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
@@ -90,6 +93,16 @@ test('a skin of the summoner is bought once, makes his taps stronger, and is wor
   expect([button(), SummonerModule.Ins.clickAttack > clickAttack]).toEqual(['穿戴', true]);
   await game.tap('operateBtn');
   expect([button(), SummonerModule.Ins.info!.dermaCode]).toEqual(['已穿戴', 100002]);
+});
+
+test('dresses that cost diamonds call until the player has looked at them', async () => {
+  const game = await train();
+  const calls = () => [NoticeMgr.Ins.isOn(NoticeType.Summoner_Skin), SummonerSkinModule.Ins.skinCanActRedPoint];
+  expect(calls()).toEqual([true, true]);
+  await game.tap('skinBtn');
+  UIMgr.Ins.close('SummonerSkinSubView');
+  await game.pass(1);
+  expect(calls()).toEqual([false, false]);
 });
 
 test('attributes of level and section have rows of their own; emoji packs raise the first of their kind', () => {

@@ -10,9 +10,9 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
+import { isSkinOffer } from '#client/module/heroDerma/skinOffers';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -113,7 +113,7 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
   }
 
   isHeroCanActiveSkin(heroCode: number): boolean {
-    return HeroDermaUtil.getHeroSkinCfgsByCode(heroCode).some(({ code, costs }) => !this.checkHasGetSkin(code) && isPayable(Module.HeroDerma, costs));
+    return HeroDermaUtil.getHeroSkinCfgsByCode(heroCode).some((skin) => !this.checkHasGetSkin(skin.code) && isSkinOffer(Module.HeroDerma, skin));
   }
 
   cancelDermaHeadRed(): void {

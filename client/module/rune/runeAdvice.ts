@@ -7,6 +7,9 @@ import { fightPower, worthOf } from '#client/rules/fightPower';
 import { heroAttributes, withPairs } from '#client/rules/hero';
 import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, runeTypeOfSlot } from '#client/rules/runes';
 
+/** Nobody walks to a pet for less than this share of its power. An empty slot is worth it for the suits alone. */
+const WORTH_A_WALK = 0.001;
+
 const levelOf = (code: number): number => RuneLO.get(code)?.level ?? 0;
 
 /** What a hero would gain in power by another rune in a slot that holds `worn`, or 0. Suits are left out: only a lower level costs one. */
@@ -37,12 +40,13 @@ function placesOf(hero: Hero): Place[] {
   const better = slots.flatMap((slot) => {
     const held = worn[slot - 1]?.code ?? 0;
     const codes = [...free.keys()].filter((code) => RuneLO.get(code)?.type === runeTypeOfSlot(slot) && levelOf(code) > levelOf(held));
-    return codes.map((code): Place => ({ slot, code, gain: gain(held, code) }));
+    const least = held ? WORTH_A_WALK * hero.fightCap : 0;
+    return codes.map((code): Place => ({ slot, code, gain: gain(held, code) })).filter((place) => place.gain > least);
   });
   const places: Place[] = [];
   for (const place of better.sort((one, other) => other.gain - one.gain)) {
     const left = free.get(place.code)!;
-    if (place.gain <= 0 || !left || places.some(({ slot }) => slot === place.slot)) continue;
+    if (!left || places.some(({ slot }) => slot === place.slot)) continue;
     free.set(place.code, left - 1);
     places.push(place);
   }

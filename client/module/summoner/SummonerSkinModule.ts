@@ -9,6 +9,7 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
+import { isSkinOffer } from '#client/module/heroDerma/skinOffers';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
@@ -121,7 +122,12 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
   }
 
   get skinCanActRedPoint(): boolean {
-    return this._skinCostDic.getKeys().some((code) => this.canActivate(code));
+    return this._skinCostDic.getKeys().some((code) => this.isOffer(code));
+  }
+
+  /** He can have it, and hasn't seen it yet. */
+  isOffer(code: number): boolean {
+    return !this.getSkin(code) && isSkinOffer(Module.SummonerDerma, { code, costs: this._skinCostDic.getValue(code) ?? [] });
   }
 
   canActivate(code: number): boolean {

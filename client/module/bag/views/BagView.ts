@@ -67,7 +67,7 @@ export class BagView extends BaseView {
     this.tabBar.onItemSelectCallback = (index) => this.#openTab(index);
     this.filters.onItemSelectCallback = (index) => {
       this.#filter = this.#selecter.filterConfig.data[index] ?? null;
-      this.#showEntries();
+      this.#showOthers();
     };
   }
 
@@ -121,7 +121,13 @@ export class BagView extends BaseView {
 
   #sortOtherwise(): void {
     this.#sorter = (this.#sorter + 1) % this.#selecter.sorters.length;
+    this.#showOthers();
+  }
+
+  /** However far he has scrolled, what he asks for begins with its first. */
+  #showOthers(): void {
     this.#showEntries();
+    this.grid.scrollToIndex(0);
   }
 
   /** Much can change in one moment; it is drawn once. */

@@ -168,7 +168,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
 
   #choose(skill: GuildSkillLO): void {
     this.#skill = skill;
-    this.#count = 1;
+    this.#count = UpLevelMaxNum;
     this.#draw();
   }
 
@@ -176,8 +176,10 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     return this.#skill ? this.guild.levelOf(this.#profession, this.#skill.type) : 0;
   }
 
+  /** Never more than he can pay, but for the first one. */
   #setCount(count: number): void {
     this.#count = Math.max(1, Math.min(count, UpLevelMaxNum, MOST_SKILL_LEVEL - this.#level));
+    while (this.#count > 1 && !EntityDataLoader.Ins.checkEnough(this.#costs)) this.#count--;
     this.#drawSkill();
   }
 
@@ -245,7 +247,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     this.img_cost.source = loader?.icon ?? '';
     const owned = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
     const { formatNumStyle1 } = NumberFormatUtils;
-    this.lb_cost.string = `${formatNumStyle1(price[2])}/${formatNumStyle1(owned)}`;
+    this.lb_cost.string = `${formatNumStyle1(owned)}/${formatNumStyle1(price[2])}`;
     this.lb_cost.color = owned >= price[2] ? '#FFFFFF' : '#FF9A8A';
   }
 

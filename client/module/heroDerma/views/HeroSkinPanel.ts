@@ -14,12 +14,12 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
-import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
 import { HeroDermaProxy } from '#client/module/heroDerma/HeroDermaProxy';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { HeroSkinPanelItem, type SkinEntry } from '#client/module/heroDerma/items/HeroSkinPanelItem';
+import { isSkinOffer, leaveSkins } from '#client/module/heroDerma/skinOffers';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -68,6 +68,7 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
     this.needs.listen(HeroDermaModule.Ins, HeroDermaModuleEventType.DermaInfoUpdate, this._onHeroDermaListUpdate);
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.tap(this.operateBtn, this._onOperateBtnClick);
+    this.needs.add(() => leaveSkins(Module.HeroDerma, this.#looks.flatMap(({ code }) => HeroDermaLO.get(code) ?? [])));
   }
 
   override updateView(): void {
@@ -91,7 +92,7 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
       isDefault: index === 0,
       isWorn: index === Math.max(0, worn),
       isSelected: index === this._curSelectIndex,
-      canActivate: index > 0 && !HeroDermaModule.Ins.checkHasGetSkin(avaCfg.code) && isPayable(Module.HeroDerma, HeroDermaLO.get(avaCfg.code)!.costs),
+      canActivate: index > 0 && !HeroDermaModule.Ins.checkHasGetSkin(avaCfg.code) && isSkinOffer(Module.HeroDerma, HeroDermaLO.get(avaCfg.code)!),
     }));
   }
 

@@ -2,6 +2,7 @@ import { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { HeroSkinPanelItem } from '#client/module/heroDerma/items/HeroSkinPanelItem';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 
 export enum SummonerSkinState {
   weared,
@@ -22,7 +23,7 @@ export class SummonerSkinItem extends HeroSkinPanelItem<SummonerSkinCard> {
       isDefault,
       isSelected,
       isWorn: itemState === SummonerSkinState.weared,
-      canActivate: itemState === SummonerSkinState.canActive,
+      canActivate: itemState === SummonerSkinState.canActive && SummonerSkinModule.Ins.isOffer(itemData.code),
     });
   }
 }

@@ -15,6 +15,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { leaveSkins } from '#client/module/heroDerma/skinOffers';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { SummonerSkinItem, SummonerSkinState as State, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
 import { SummonerDermaProxy } from '#client/module/summoner/SummonerDermaProxy';
@@ -53,6 +54,7 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
   override addEvents(): void {
     this.needs.tap(this.attrNumNode, this.openAllAttrView);
     this.needs.tap(this.operateBtn, this.btnTapCallBack);
+    this.needs.add(() => leaveSkins(Module.SummonerDerma, SummonerDermaLO.store.getValues().filter(({ startDerma }) => !startDerma)));
     this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinActive, this.activeSkinCallBack);
     this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinPutOn, this.putOnSkinCallBack);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.refreshList);
