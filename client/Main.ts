@@ -70,9 +70,7 @@ export class Main extends Component {
   }
 
   protected override start(): void {
-    this.node.world!.touches.carryOut = (node, action) => {
-      if (UIMgr.Ins.isMeant(node)) SocketMgr.Ins.once(node, action);
-    };
+    this.node.world!.touches.carryOut = (node, action) => SocketMgr.Ins.once(node, action);
     const root = new Node('ViewRoot');
     this.node.addChild(root);
     NodeUtils.addWidget(root, 0, 0, 0, 0);

@@ -57,11 +57,13 @@ export class Touch {
 /** Finds who is touched: every listening node under the finger, the topmost first, until one keeps the touch. */
 export class Touches {
   readonly #touches = new Map<number, Touch>();
-  /** Whose touch is ending right now: what opens meanwhile was asked for there. */
-  released: Node | null = null;
+  /** What happens while it ends was asked for there. */
+  ending: Touch | null = null;
   /** Screen-wide blocks by whoever set them, and what each answers to a touch. */
   readonly #blocks = new Map<unknown, () => void>();
-  /** Does what a tap on a node is for. The game sets it, to let taps go by that come too early. */
+  /** Whether a touch that comes down on a button is for it. The game sets it: what a player aimed at may have just gone from there. */
+  isMeant = (_node: Node, _touch: Point): boolean => true;
+  /** Does what a tap on a node is for. The game sets it, to let taps go by while an answer is under way. */
   carryOut = (_node: Node, action: () => void): void => action();
 
   constructor(private readonly root: Node) {}
@@ -117,9 +119,9 @@ export class Touches {
     touch.x = x;
     touch.y = y;
     this.#watch(touch, 'end');
-    this.released = touch.keeper;
+    this.ending = touch;
     if (touch.keeper?.isValid) touch.keeper.emit(TouchType.End, touch);
-    this.released = null;
+    this.ending = null;
   }
 
   cancel(id: number): void {

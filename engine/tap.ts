@@ -10,7 +10,7 @@ export function onTap(node: Node, action: (touch: Touch) => void, wanted = (): b
   const keep = (touch: Touch): void => {
     if (!wanted()) return;
     touch.keep();
-    pressing = touch;
+    pressing = node.world?.touches.isMeant(node, touch) ? touch : null;
   };
   const end = (touch: Touch): void => {
     if (touch === pressing && node.reaches(touch)) node.world?.touches.carryOut(node, () => action(touch));

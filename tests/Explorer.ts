@@ -13,6 +13,8 @@ import { vi } from 'vitest';
 /** So many of those that are alike, such as the entries of a menu or a list: on the home screen, one tap from there, and further on. */
 const ALIKE = [15, 6, 2];
 const LAYERS = [UILayerType.ExtGame, UILayerType.Tooltip, UILayerType.View];
+/** In seconds: whoever taps sooner doesn't mean what has just come up, or lay below. */
+const GLANCE = 0.45;
 /** The testers' tools give and take whatever they are asked for. */
 const TOOLS = /test_tools|gm_button/;
 
@@ -112,7 +114,7 @@ export class Explorer {
     const { game } = this;
     HomeMoments.Ins.clear();
     for (const layer of LAYERS) for (const { name } of UIMgr.Ins.shownOn(layer)) UIMgr.Ins.close(name);
-    await game.pass(0.3);
+    await game.pass(GLANCE);
     // Some buttons end the game.
     if (game.shows('gp_start')) await this.#enter();
     if (screen() !== 'HangUpView') await game.view('MainView').tap('btn_risk');
@@ -120,7 +122,7 @@ export class Explorer {
       const button = this.#buttons(depth).get(step);
       if (!button) return;
       game.touch(button.middle);
-      await game.pass(0.3);
+      await game.pass(GLANCE);
       await this.settle();
     }
   }

@@ -8,7 +8,6 @@ import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
 import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { setReceivedText } from '#client/extension/stream/codec';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Main } from '#client/Main';
 import { agreement } from '#client/module/login/agreement';
 import { SettingModule } from '#client/module/setting/SettingModule';
@@ -188,7 +187,7 @@ export class Game extends Part {
         const node = find();
         const { x, y } = node.middle;
         const { keeper } = touches.start(1, x, y);
-        if (keeper && (node.liesIn(keeper) || keeper.liesIn(node)) && UIMgr.Ins.isMeant(keeper)) {
+        if (keeper && (node.liesIn(keeper) || keeper.liesIn(node)) && touches.isMeant(keeper, { x, y })) {
           touches.end(1, x, y);
           return await this.pass(1);
         }

@@ -187,7 +187,9 @@ test.each(['won', 'lost'])('who has %s is back where he came from, whatever he h
     const origin = (!isWinner && exit) || screen();
     await (typeof fight === 'string' ? game.tap(fight) : fight(game, neighbours));
     for (let second = 0; second < 60 && !(results.has(type) && screen() === origin); second++) {
-      const button = ['btn_skip', 'btn_ok'].flatMap((name) => (game.shows(name) ? game.part(name).node : [])).find((node) => UIMgr.Ins.isMeant(node));
+      const button = ['btn_skip', 'btn_ok'].flatMap((name) => (game.shows(name) ? game.part(name).node : [])).find((node) =>
+        UIMgr.Ins.isMeant(node, node.middle)
+      );
       game.touch(button?.middle ?? BESIDE);
       await game.pass(1);
     }

@@ -13,9 +13,11 @@ import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
 import { LayerFullScreenComponent } from '#client/extension/ui/LayerFullScreenComponent';
 import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { Surprises } from '#client/extension/ui/Surprises';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
-import { Node } from '#engine/Node';
+import { Node, type Point } from '#engine/Node';
+import type { Touch } from '#engine/Touches';
 import { tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
 import { instantiate } from '#prefab/instantiate';
@@ -46,11 +48,11 @@ export class UIMgr extends Listener implements ViewHost {
   readonly #closeExcluded = new Set<string>();
   readonly #groups = new ExclusiveGroups();
   #ends = false;
-  /** The view that left last, as long as it covered what lies below its layer. */
-  #left = { layer: UILayerType.FullScreen, at: 0 };
+  readonly #surprises = new Surprises();
 
   init(root: Node, viewFolder: string, width: number, height: number, frameRate: number): void {
     this.#root = root;
+    if (root.world) root.world.touches.isMeant = (node, place) => this.isMeant(node, place);
     this.viewFolder = viewFolder;
     this.frameRate = frameRate;
     for (const layer of Object.values(UILayerType).filter((value) => typeof value === 'number')) {
@@ -84,7 +86,7 @@ export class UIMgr extends Listener implements ViewHost {
     this.#hidden.delete(name);
     const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false, since: 0, settled: false };
     opening.view.host = this;
-    opening.view.home = this.#root?.world?.touches.released ?? null;
+    opening.view.home = this.#touch?.keeper ?? null;
     this.#open.set(name, opening);
     if (hidden) this.#show(opening);
     else this.#load(opening);
@@ -108,7 +110,7 @@ export class UIMgr extends Listener implements ViewHost {
     opening.stopLoad();
     this.#drawSeen();
     if (opening.shown) {
-      if (opening.view.isBlockInputEvents && COVERING.has(opening.layer)) this.#left = { layer: opening.layer, at: clock.now() };
+      if (opening.view.isBlockInputEvents && COVERING.has(opening.layer)) this.#surprises.add(this.#touch, (node) => this.#liesUpTo(opening.layer, node));
       this.#component(opening.layer)?.onViewCloseAnimationStart();
       if (!this.#ends) this.#leave(opening);
       opening.view.dismiss();
@@ -131,6 +133,11 @@ export class UIMgr extends Listener implements ViewHost {
 
   isOpen(view: ViewClass | string): boolean {
     return this.#open.has(typeof view === 'string' ? view : ClassUtils.getClassName(view));
+  }
+
+  /** The player has tapped something that leads there. */
+  isAskedFor(name: string): boolean {
+    return Boolean(this.#open.get(name)?.view.home);
   }
 
   isOpenAndShowed(name: string): boolean {
@@ -175,14 +182,20 @@ export class UIMgr extends Listener implements ViewHost {
     return [...this.#open.values()].every((opening) => opening.layer !== layer);
   }
 
-  /** Whoever taps twice may find another screen under his finger the second time: that tap isn't for it. */
-  isMeant(node: Node): boolean {
+  /** Whether a finger that comes down there can mean this node: the player may have aimed at what was there before. */
+  isMeant(node: Node, place: Point): boolean {
     const now = clock.now();
-    const liesUpTo = (top: UILayerType): boolean => [...this.#layers].some(([layer, lies]) => layer <= top && node.liesIn(lies));
     for (const { view, shown, since, layer } of this.#open.values()) {
-      if (shown ? now - since < GLANCE && node.liesIn(view.layerNode) : view.isBlockInputBefore && liesUpTo(layer)) return false;
+      if (shown ? now - since < GLANCE && node.liesIn(view.layerNode) : view.isBlockInputBefore && this.#liesUpTo(layer, node)) return false;
     }
-    return now - this.#left.at >= GLANCE || !liesUpTo(this.#left.layer);
+    return !this.#surprises.concern(node, place);
+  }
+
+  /** To be called when buttons come, go or change places: what lies there now is soon something else. */
+  stirs(area: Node): void {
+    const [one, other] = [area.toWorld({ x: area.left, y: area.bottom }), area.toWorld({ x: area.right, y: area.top })];
+    const isThere = ({ x, y }: Point): boolean => (x - one.x) * (x - other.x) <= 0 && (y - one.y) * (y - other.y) <= 0;
+    this.#surprises.add(this.#touch, (node, place) => node.liesIn(area) || isThere(place));
   }
 
   getLayer(layer: UILayerType): Node {
@@ -214,6 +227,15 @@ export class UIMgr extends Listener implements ViewHost {
     for (const view of this.#hidden.values()) view.discard();
     this.#hidden.clear();
     for (const layer of this.#layers.keys()) this.#component(layer)?.onBeforeRestart();
+  }
+
+  /** The one that is ending right now. */
+  get #touch(): Touch | null {
+    return this.#root?.world?.touches.ending ?? null;
+  }
+
+  #liesUpTo(top: UILayerType, node: Node): boolean {
+    return [...this.#layers].some(([layer, lies]) => layer <= top && node.liesIn(lies));
   }
 
   #load(opening: Opening): void {

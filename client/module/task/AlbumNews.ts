@@ -1,6 +1,7 @@
 import { openView } from '#client/extension/ui/openView';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews } from '#client/module/main/HomeNews';
 import { summedUp } from '#client/module/task/achievementNews';
@@ -41,6 +42,7 @@ export class AlbumNews extends SubView {
     const info = summedUp(TaskModule.Ins.news.splice(0));
     if (!info) return;
     this.root.active = true;
+    UIMgr.Ins.stirs(this.root);
     this.#toast.updateInfo(info);
     this.#toast.root.y = this.#toast.height;
     this.#toast.toY(0, () => (this.#left = TaskPopMsgSubView.MoveStayTime));
@@ -48,6 +50,9 @@ export class AlbumNews extends SubView {
 
   #leave(): void {
     this.#left = 0;
-    this.#toast.toTopY(() => (this.root.active = false));
+    this.#toast.toTopY(() => {
+      UIMgr.Ins.stirs(this.root);
+      this.root.active = false;
+    });
   }
 }

@@ -66,7 +66,8 @@ export class GameButton extends ComponentListener {
 
   private onTouchStart(touch: Touch): void {
     touch.keep();
-    this.isTheBeginTouchItem = true;
+    this.isTheBeginTouchItem = this.node.world?.touches.isMeant(this.node, touch) === true;
+    if (!this.isTheBeginTouchItem) return;
     this.dispatchEvent(BtnEventType.OnTouchStart, touch);
     this.clearTween();
     this.setScale(this.Scale);

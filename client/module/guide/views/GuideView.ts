@@ -3,6 +3,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideTouchArea } from '#client/module/guide/GuideTouchArea';
@@ -59,12 +60,21 @@ export class GuideView extends BaseView {
   override addEvents(): void {
     this.needs.add(UpdateMgr.Ins.addUpdateHandler(this));
     this.needs.tap(this.skip_btn, () => GuideModule.Ins.leaveFlow());
+    this.needs.add(() => this.#hushes());
     if (this.#step?.guideType !== GuideType.Lead) return;
     this.needs.later(PATIENCE, () => {
       this.skip_btn.node.active = true;
       this.updateGuideMask();
     });
-    this.needs.later(TALK, () => (this.tips1.node.active = this.skip_btn.node.active = false));
+    this.needs.later(TALK, () => {
+      this.#hushes();
+      this.tips1.node.active = this.skip_btn.node.active = false;
+    });
+  }
+
+  /** Whoever taps there at that moment doesn't mean what lies behind. */
+  #hushes(): void {
+    for (const { node } of [this.tips1, this.skip_btn]) if (node.activeInTree) UIMgr.Ins.stirs(node);
   }
 
   /** The player has been held long enough; the finger stays. */

@@ -39,6 +39,8 @@ export class HomeButtons extends SubView {
   private _putAwayRight = true;
   private _putAwayLeft = true;
   private _isbtnListOpen = false;
+  /** The buttons of each group, as they stand. */
+  readonly #rows = new Map<ButtonGroup, string>();
   readonly #forgotten = this.needs.timer();
   /** Who stands, or stood last, outside of the folded list on the right. */
   #first = 0;
@@ -78,7 +80,7 @@ export class HomeButtons extends SubView {
   _updateButtonByGroupName(group: ButtonGroup): void {
     const node = this.ResBase.getNode(group);
     if (group === 'RIGHT') this.#chooseFirst();
-    let place = 0;
+    const shown: number[] = [];
     for (const id of HANDUP_BTN_GROUP_CONFIG()[group]) {
       const row = MainBtnConfig.BTN_CONFIG[id];
       if (!isShown(row)) {
@@ -86,13 +88,18 @@ export class HomeButtons extends SubView {
         continue;
       }
       row.showPLTView?.();
+      const place = shown.push(id) - 1;
       const button = this.#buttonOf(id, row, SHOWN.includes(group) || id === this.#first);
       const first = id === this.#first ? this.ResBase.getNode('gp_right_first_one') : null;
       if (button.root.parent !== (first ?? node)) (first ?? node).addChild(button.root);
       if (first) first.y = -button.rootHeight / 2 + FIRST_TOP;
       else button.root.siblingIndex = place;
-      place++;
     }
+    if (this.#rows.get(group) !== shown.join()) {
+      UIMgr.Ins.stirs(node);
+      if (group === 'RIGHT') UIMgr.Ins.stirs(this.ResBase.getNode('gp_right_first_one'));
+    }
+    this.#rows.set(group, shown.join());
     this.#arrange(group);
   }
 
@@ -134,6 +141,7 @@ export class HomeButtons extends SubView {
 
   #openList(isOpen: boolean): void {
     this._isbtnListOpen = isOpen;
+    UIMgr.Ins.stirs(this.ResBase.getNode('LEFT'));
     this.#arrange('LEFT');
     if (isOpen) {
       unfold(this.ResBase.getNode('gp_list'));
@@ -150,12 +158,14 @@ export class HomeButtons extends SubView {
 
   _onBtnRightTap(): void {
     this._putAwayRight = !this._putAwayRight;
+    UIMgr.Ins.stirs(this.ResBase.getNode('sl_right'));
     this.#fold('right', this._putAwayRight);
     if (!this._putAwayRight) unfold(this.ResBase.getNode('sl_right'));
   }
 
   _onBtnLeftTap(): void {
     this._putAwayLeft = !this._putAwayLeft;
+    UIMgr.Ins.stirs(this.ResBase.getNode('sl_left'));
     this.#fold('left', this._putAwayLeft);
     if (!this._putAwayLeft) unfold(this.ResBase.getNode('sl_left'));
   }

@@ -2,6 +2,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { child } from '#client/extension/prefab/child';
 import { SubView } from '#client/extension/ui/SubView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { HomeNews, HomeNewsEvent, type News } from '#client/module/main/HomeNews';
 import { easing } from '#engine/easing';
@@ -49,6 +50,7 @@ export class NewsRibbon extends SubView {
     const { next } = HomeNews.Ins;
     if (next === this.#shown) return;
     const { root } = this;
+    UIMgr.Ins.stirs(root);
     this.#clear();
     if (!next) return;
     this.#shown = next;
