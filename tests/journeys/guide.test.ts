@@ -38,6 +38,7 @@ beforeAll(loadContent);
 const ROOSTER = 53;
 /** Shows where the screws are: nobody needs that who has plenty. */
 const SCREWS = 24;
+const MIDDLE = { x: 0, y: 0 };
 /** Those who join in the first sections. */
 const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
 
@@ -326,8 +327,8 @@ test('the finger waits until all news have been told', async () => {
 test.each([[false, 'leaves'], [true, 'stays']])('an invitation that is touched (%s) %s', async (isTouched) => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  // The second one waits for an answer to the first.
-  for (let time = 0; time < 2; time++) HomeMoments.Ins.ask(() => openView('PlayerInfoPanel', UILayerType.View));
+  HomeMoments.Ins.ask({ show: () => openView('PlayerInfoPanel', UILayerType.View) });
+  game.touch(MIDDLE);
   while (!UIMgr.Ins.isOpenAndShowed('PlayerInfoPanel')) await game.pass(0.5);
   // What comes and goes above it is no answer.
   CommonEffectUtils.playFightUpEffect(30, 500);
@@ -335,6 +336,26 @@ test.each([[false, 'leaves'], [true, 'stays']])('an invitation that is touched (
   if (isTouched) game.touch(game.view('PlayerInfoPanel').node.middle);
   await game.pass(25);
   expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(isTouched);
+});
+
+test('at home nobody asks for anything before the first tap, then one invitation opens each time, unless the player has been there himself', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const views = ['PlayerInfoPanel', 'BagView', 'SettingPanel', 'TaskView'] as const;
+  for (const view of views) HomeMoments.Ins.ask({ view, show: () => void openView(view) });
+  const wait = async (): Promise<string> => {
+    for (let second = 0; second < 65 && UIMgr.Ins.isLayerFree(UILayerType.View); second++) await game.pass(1);
+    return UIMgr.Ins.getTopView(UILayerType.View)?.name ?? '';
+  };
+  expect(await wait()).toBe('');
+  game.touch(MIDDLE);
+  expect(await wait()).toBe('PlayerInfoPanel');
+  UIMgr.Ins.close('PlayerInfoPanel');
+  game.touch(MIDDLE);
+  expect(await wait()).toBe('');
+  // On the way he looks into the bag.
+  for (const button of ['btn_bag', 'btn_risk']) await game.view('MainView').tap(button);
+  expect(await wait()).toBe('SettingPanel');
 });
 
 test('that the guide has ended is told at once, also when news come with it', async () => {

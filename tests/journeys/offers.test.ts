@@ -19,7 +19,7 @@ import { did, achieved } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
 import { payAtOnce } from '#tests/payAtOnce';
-import { play, type PlayOptions } from '#tests/play';
+import { play, type Game, type PlayOptions } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
 
@@ -28,6 +28,9 @@ beforeAll(loadContent);
 const DAY = 86_400;
 /** What opens by itself and costs money. */
 const OFFERS = ['ActView16', 'ActView32', 'ActView90', 'ActView334', 'ActView345', 'ActView2', 'ActView3', 'ActView341', 'ActView1016'];
+
+/** Nobody is asked for anything before he has touched something at home. */
+const settleIn = (game: Game): void => game.touch({ x: 0, y: 0 });
 
 /** Whatever is ordered is paid at once. */
 async function enter(options: PlayOptions = {}) {
@@ -153,6 +156,7 @@ test('a milestone’s gift opens by itself once the player is at home, and never
   expect(UIMgr.Ins.isOpen('ActView334')).toBe(false);
   UIMgr.Ins.close('BagView');
   const opens = async () => {
+    settleIn(game);
     for (let i = 0; i < 12 && !UIMgr.Ins.isOpen('ActView334'); i++) await game.pass(1);
     return UIMgr.Ins.isOpen('ActView334');
   };
@@ -240,6 +244,7 @@ test('the second bounty opens on its day, is announced once in a lifetime, and p
   await game.host.control.run('activity', { code: Activity.ConsumerReward2, begins: 0, lasts: 9 * DAY, content });
   const isRed = () => isBountyDue(Activity.ConsumerReward2);
   const announced = async () => {
+    settleIn(game);
     for (let i = 0; i < 12 && !UIMgr.Ins.isOpen('ActView405JumpView'); i++) await game.pass(1);
     return UIMgr.Ins.isOpen('ActView405JumpView');
   };
@@ -275,6 +280,8 @@ test('however much happens, one offer a day opens by itself, and none twice', as
   const seen: string[][] = [[], [], []];
   let section = 300;
   for (const today of seen) {
+    for (const button of ['btn_bag', 'btn_risk']) await game.view('MainView').tap(button);
+    settleIn(game);
     for (let second = 0; second < 30; second++) {
       if (second % 3 === 0) game.host.gameServer.game.change(() => achieved(game.player, Deed.HangUpSystemSection, ++section));
       await game.pass(1);
@@ -284,7 +291,7 @@ test('however much happens, one offer a day opens by itself, and none twice', as
       for (const view of open) UIMgr.Ins.close(view);
     }
     await game.host.control.run('clock', { days: 1 });
-    await game.pass(11);
+    await game.pass(60);
   }
   expect(seen.map(({ length }) => length)).toEqual([1, 1, 1]);
   expect(new Set(seen.flat()).size).toBe(3);

@@ -24,16 +24,22 @@ export const LONGEST_PAUSE = 120;
 /** In seconds: who hasn't touched anything for so long isn't there any more. */
 const GONE = 30;
 
+/** In seconds: from one invitation to the next, however often he comes home meanwhile. */
+const PEACE = 60;
+
 /** They lie on a layer of their own. */
 const SCENES = ['StoryView', 'GuideOpenView'];
 
 /** `waitsFor`: until the player is there and has both hands free, until his finger rests, or only until he is at home. */
 type Moment = { show: () => void; waitsFor: 'player' | 'rest' | 'home' };
 
+/** `view`: what opens. Whoever has opened it himself needs no invitation, and `seen` is called in its place. */
+type Invitation = { show: () => void; view?: string; seen?: () => void };
+
 /**
  * Whatever opens by itself comes through here: one window after the other, on the home screen, while nothing lies over
  * it, and never under a finger. Only a new hero, a new feature and a story do (`add`); what was won is announced by the
- * ribbon (`HomeNews`), and invitations share one opening a day (`ask`).
+ * ribbon (`HomeNews`), and of all invitations at most one opens each time he comes home (`ask`).
  */
 export class HomeMoments {
   static get Ins() {
@@ -43,9 +49,13 @@ export class HomeMoments {
   #waiting: Moment[] = [];
   #nextTimer = 0;
   readonly #holders = new Set<object>();
-  #asking: (() => void)[] = [];
+  #asking: Invitation[] = [];
   #askTimer = 0;
   #wasQuiet = false;
+  /** Nobody asks before his own first tap, nor twice until he has been somewhere. */
+  #visit: 'new' | 'at home' | 'asked' = 'new';
+  /** In ms. */
+  #askedAt = -Infinity;
   #answerTimer = 0;
   /** A window has left unanswered: the next ones wait until he touches something. */
   #isGone = false;
@@ -59,12 +69,13 @@ export class HomeMoments {
     const { Ins: ui } = UIMgr;
     ui.addListener(UIEventType.TweenPlayDone, this.#look, this);
     ui.addListener(UIEventType.Close, this.#closed, this);
+    ui.addListener(UIEventType.Open, this.#opened, this);
     ui.getLayer(UILayerType.View).parent!.on(TouchType.Watch, this.#touched, this);
   }
 
   get isHomeFree(): boolean {
     const { Ins: ui } = UIMgr;
-    const isStaying = ui.isOpenAndShowed('HangUpView') && !ui.isOpening(UILayerType.FullScreen);
+    const isStaying = ui.getTopView(UILayerType.FullScreen)?.name === 'HangUpView' && !ui.isOpening(UILayerType.FullScreen);
     return this.#holders.size === 0 && isStaying && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
   }
 
@@ -98,9 +109,12 @@ export class HomeMoments {
     else this.#wait(show, 'home', patience);
   }
 
-  /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
-  ask(show: () => void): void {
-    this.#asking.push(show);
+  /**
+   * Who wants something of the player waits until he has settled in at home, all news have been told, the boss has
+   * fallen, and the guide leads him nowhere.
+   */
+  ask(invitation: Invitation): void {
+    this.#asking.push(invitation);
     this.#askTimer ||= TimeMgr.Ins.callInterval(QUIET / 2, () => this.#askNext());
   }
 
@@ -109,6 +123,8 @@ export class HomeMoments {
     this.#waiting = [];
     this.#asking = [];
     this.#isGone = false;
+    this.#visit = 'new';
+    this.#askedAt = -Infinity;
   }
 
   /** Seconds since the player's last touch. */
@@ -138,14 +154,23 @@ export class HomeMoments {
   /** The guide may need a moment to see that it's his turn. */
   #askNext(): void {
     const { Ins: ui } = UIMgr;
-    const isFree = this.isHomeFree && !this.#isGone && !this.isNextDue && this.#rest >= QUIET;
+    const isPeaceful = TimeMgr.Ins.timestamp - this.#askedAt < PEACE * 1000;
+    const isFree = this.#visit === 'at home' && !isPeaceful && this.isHomeFree && !this.#isGone && !this.isNextDue && this.#rest >= QUIET;
     const isQuiet = isFree && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !named('HangUpModule')?.isFightingBoss;
     const isTurn = isQuiet && this.#wasQuiet;
     this.#wasQuiet = isQuiet && !isTurn;
-    if (isTurn) this.#offer(this.#asking.shift()!);
+    if (isTurn) this.#invite();
     if (this.#asking.length) return;
     TimeMgr.Ins.remove(this.#askTimer);
     this.#askTimer = 0;
+  }
+
+  #invite(): void {
+    const { Ins: ui } = UIMgr;
+    this.#offer(this.#asking.shift()!.show);
+    if (ui.isLayerFree(UILayerType.View)) return;
+    this.#askedAt = TimeMgr.Ins.timestamp;
+    this.#visit = 'asked';
   }
 
   /** Until the player has seen what opens no tap leads anywhere: none can mean it, and while it is being loaded another screen would open below it. */
@@ -177,6 +202,15 @@ export class HomeMoments {
     });
   }
 
+  /** Only what he has opened himself is no news to him, and brings him home again. */
+  #opened(_type: UIEventType, [name]: string[]): void {
+    if (!UIMgr.Ins.isAskedFor(name!)) return;
+    if (this.#visit === 'asked') this.#visit = 'at home';
+    const known = this.#asking.filter(({ view }) => view === name);
+    this.#asking = this.#asking.filter(({ view }) => view !== name);
+    for (const { seen } of known) seen?.();
+  }
+
   #closed(): void {
     if (UIMgr.Ins.isLayerFree(UILayerType.View)) TimeMgr.Ins.remove(this.#answerTimer);
     this.#look();
@@ -184,6 +218,7 @@ export class HomeMoments {
 
   #touched({ phase }: Touch): void {
     TimeMgr.Ins.remove(this.#answerTimer);
+    if (this.#visit === 'new' && this.isHomeFree) this.#visit = 'at home';
     this.#isTouching = phase !== 'end';
     this.#touchedAt = TimeMgr.Ins.timestamp;
     this.#isGone = false;
