@@ -67,7 +67,8 @@ test.each(['new', 'late game'] as const)('for a %s player every button leads som
     // Some make room for the banner of a skill, others come and go by themselves.
     for (let seconds = 0; seconds < 5 && !game.view(view).shows(name); seconds++) await game.pass(1);
     if (!game.view(view).shows(name)) continue;
-    const seen = () => [game.messages.length, buttonsIn(game.view('HangUpView').node).length].join();
+    // A defeat brings a button of its own.
+    const seen = () => [game.messages.length, buttonsIn(game.view('HangUpView').node).filter(({ name: each }) => each !== 'btn_way').length].join();
     const before = seen();
     opened.length = 0;
     await game.view(view).part(name).tap();

@@ -10,7 +10,7 @@ import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
 import { reportWin } from '#client/module/hangup/reportWin';
-import { VictoryReport } from '#client/module/hangup/VictoryReport';
+import { lifeLeft, VictoryReport } from '#client/module/hangup/VictoryReport';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { HomeMoments, LONGEST_PAUSE } from '#client/module/main/HomeMoments';
@@ -68,6 +68,8 @@ export abstract class CampaignFight extends HangUpProgress {
   private _clickTimestamp = 0;
   /** Who fought for the player in the present battle. */
   private _teamString = '';
+  /** The player has seen his team fall: until he has looked at it, and done what he then wants to do, nobody fights. */
+  #isResting = false;
   readonly #victory = new VictoryReport();
   readonly #patience = this.needs.timer();
   readonly #tapPrompt = this.needs.timer();
@@ -159,7 +161,9 @@ export abstract class CampaignFight extends HangUpProgress {
   onBattleDealt({ challengeInfo }: DealBattleResultR_HangUpSystem_S2C): void {
     this.#victory.forget();
     this.updateChallengeInfo(challengeInfo);
-    this.challenge();
+    if (!this.#isResting) return this.challenge();
+    this.#isResting = false;
+    HomeMoments.Ins.whenFree(() => void (this.battleData.uuid || this.challenge()), LONGEST_PAUSE);
   }
 
   /** What was won at the end of the last visit may still have to be reported. */
@@ -180,7 +184,9 @@ export abstract class CampaignFight extends HangUpProgress {
     const clickNum = this._clickNum;
     const isBoss = this.isBossBattle(sectionId, round);
     if (result !== EBattleResult_Battle_Enum.EBattleResultWin) {
+      this.#isResting = !isBoss && HomeMoments.Ins.isHomeFree;
       if (isBoss) this.#victory.comfort(this.challengeInfo!, battle);
+      else if (this.#isResting) this.dispatchEvent(Event.Lost, lifeLeft(battle));
       return HangUpSystemProxy.Ins.DealBattleResultRequest({ result: result || EBattleResult_Battle_Enum.EBattleResultLose, clickNum });
     }
     const livesList: { key: number; value: number }[] = [];

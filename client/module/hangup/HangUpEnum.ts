@@ -36,4 +36,6 @@ export enum HangUpModuleEventType {
   ExitGame = 16,
   /** Rewards that the player sees now for the first time. */
   Won = 17,
+  /** The team has fallen before the player's eyes. */
+  Lost = 18,
 }

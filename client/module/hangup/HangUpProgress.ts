@@ -42,6 +42,8 @@ type Events = {
   [Event.EmojiSelectChanged]: [];
   [Event.ExitGame]: [];
   [Event.Won]: [rewards: BaseEntityDataLoader[]];
+  /** What its enemies have left of their life, in hundredths. */
+  [Event.Lost]: [left: number];
 };
 
 /** How far the player has come in the campaign, and what gives his taps their strength. */

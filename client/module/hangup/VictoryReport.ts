@@ -93,8 +93,8 @@ export class VictoryReport {
   }
 }
 
-/** Of the boss's side, in hundredths. */
-function lifeLeft({ teams, entityLifeResult }: BattleVo): number {
+/** Of the enemies, in hundredths. */
+export function lifeLeft({ teams, entityLifeResult }: BattleVo): number {
   const foes = teams[EBattleSide_Battle_Enum.EBattleSideDefence - 1]!.entities;
   const left = foes.reduce((sum, { entityId }) => sum + (entityLifeResult.getValue(entityId) ?? 0), 0);
   const whole = foes.reduce((sum, { lifeMax }) => sum + lifeMax, 0);

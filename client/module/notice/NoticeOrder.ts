@@ -46,6 +46,12 @@ export class NoticeOrder {
     this.show();
   }
 
+  /** What waits there has just become what the player needs most. */
+  urge(id: number): void {
+    this.#queue = [id, ...this.#queue.filter((each) => each !== id)];
+    this.show();
+  }
+
   /** The player has been there. */
   looked(id: number): void {
     if (!this.#queue.includes(id)) return;

@@ -2,12 +2,26 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { i18n } from '#client/extension/i18n/i18n';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { FORMATION_PLACES } from '#client/rules/formation';
 
-/** A way to become stronger. */
-export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string };
+/** A way to become stronger. `notice`: the red point of the place on the home screen where it begins. */
+export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number };
 
 const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
+const {
+  HeroMenu,
+  Hero_Upgrade_And_Upsection_Formation,
+  Hero_Formation_Right_Top,
+  EquipmentMenu,
+  Equip_Main,
+  GashaponAndTormaker,
+  gashapon,
+  toyMakerCommonRedpoint,
+} = NoticeType;
 
 const READ = 'StrongWays';
 
@@ -18,14 +32,59 @@ export function waysWait(): boolean {
   return true;
 }
 
-/** Only those that the player can go already. */
+const isOn = (...notices: number[]): boolean => notices.some((notice) => NoticeMgr.Ins.isOn(notice));
+
+/** Somebody sits at home though he has a place, or is stronger than one who fights. */
+function hasBetterTeam(): boolean {
+  const powers = (fights: boolean): number[] => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === fights).map(({ fightCap }) => fightCap);
+  const [team, bench] = [powers(true), powers(false)];
+  return bench.length > 0 && (team.length < FORMATION_PLACES || Math.max(...bench) > Math.min(...team));
+}
+
+/** Only those that the player can go already: first what helps right now, and of that what usually helps most. */
 export function getStrongWay(): BattleStrongWayItemVo[] {
   const ways = [
-    { module: Hero, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero', awning: 'resources/ui/props/awning-red-3' },
-    { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip', awning: 'resources/ui/props/awning-blue-3' },
-    { module: BattleFormation, name: i18n('调整阵容'), icon: 'resources/ui/kit/menu_risk', awning: 'resources/ui/props/awning-yellow-3' },
-    { module: HeroArtifact, name: i18n('收集玩具'), icon: 'shuzhi/toy_teddy-bear', awning: 'resources/ui/props/awning-green-3' },
-    { module: Gashapon, name: i18n('招募宠物'), icon: 'shuzhi/item_game-die', awning: 'resources/ui/props/awning-purple-3' },
+    {
+      module: BattleFormation,
+      name: i18n('调整阵容'),
+      icon: 'resources/ui/kit/menu_risk',
+      awning: 'resources/ui/props/awning-yellow-3',
+      notice: HeroMenu,
+      helps: hasBetterTeam(),
+    },
+    {
+      module: Hero,
+      name: i18n('升级宠物'),
+      icon: 'resources/ui/kit/menu_hero',
+      awning: 'resources/ui/props/awning-red-3',
+      notice: HeroMenu,
+      helps: isOn(Hero_Upgrade_And_Upsection_Formation, Hero_Formation_Right_Top),
+    },
+    {
+      module: Equip,
+      name: i18n('强化装备'),
+      icon: 'resources/ui/kit/menu_equip',
+      awning: 'resources/ui/props/awning-blue-3',
+      notice: EquipmentMenu,
+      helps: isOn(Equip_Main),
+    },
+    {
+      module: Gashapon,
+      name: i18n('招募宠物'),
+      icon: 'shuzhi/item_game-die',
+      awning: 'resources/ui/props/awning-purple-3',
+      notice: GashaponAndTormaker,
+      helps: isOn(gashapon),
+    },
+    {
+      module: HeroArtifact,
+      name: i18n('收集玩具'),
+      icon: 'shuzhi/toy_teddy-bear',
+      awning: 'resources/ui/props/awning-green-3',
+      notice: GashaponAndTormaker,
+      helps: isOn(toyMakerCommonRedpoint),
+    },
   ];
-  return ways.filter(({ module }) => JumpMgr.Ins.leadsTo(module) && UnlockMgr.Ins.checkPass(module).allow);
+  const open = ways.filter(({ module }) => JumpMgr.Ins.leadsTo(module) && UnlockMgr.Ins.checkPass(module).allow);
+  return open.sort((one, other) => Number(other.helps) - Number(one.helps));
 }

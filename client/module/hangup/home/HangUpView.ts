@@ -24,6 +24,7 @@ import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { CaptainBadge } from '#client/module/hangup/home/CaptainBadge';
 import { CoinGain } from '#client/module/hangup/home/CoinGain';
+import { DefeatMoment } from '#client/module/hangup/home/DefeatMoment';
 import { GuildWarTip } from '#client/module/hangup/home/GuildWarTip';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
 import { HomeChat } from '#client/module/hangup/home/HomeChat';
@@ -89,6 +90,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.part(CaptainBadge, 'playerHead');
     this.part(WaveStrip, 'gp_waves');
     this.part(SectionCup, 'node_reward');
+    this.part(DefeatMoment, 'gp_lost');
     this.part(OfflineBowl, 'btn_offline_reward');
     this.part(NewsRibbon, 'gp_news');
     this.part(AlbumNews, 'gp_album');

@@ -1,4 +1,4 @@
-import { KIT, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { CheckBox } from '#parts/CheckBox';
 import { MiniChat } from '#parts/MiniChat';
@@ -62,6 +62,23 @@ function Bowl(place: NodeProperties) {
   );
 }
 
+/** Over the fallen team: how near it was, and what would help. Enemies stand on the other side. */
+function Defeat(place: NodeProperties) {
+  return (
+    <Surface name="gp_lost" piece="panel_dark" width={344} height={226} active={false} {...place}>
+      <Caption name="lb_near" size={38} outline={6} color="#CFE6FF" outlineColor="#1E2A5E" y={74} width={316} height={52} />
+      <Picture name="img_foe" width={60} height={60} x={-134} y={26} />
+      <Bar name="bar_left" color="red" dark width={170} x={-12} y={24} />
+      <Caption name="lb_left" size={28} color="#FFB8A8" x={118} y={24} width={84} height={36} />
+      <node name="btn_way" width={308} height={84} y={-52} CommonButtonComponent={{}}>
+        <Surface name="spriteBg" piece="btn_yellow" width={308} height={84} />
+        <Picture name="img_way" width={50} height={50} x={-112} y={4} />
+        <Caption name="label" size={30} outline={4} outlineColor={BUTTON_OUTLINE} x={26} y={4} width={212} height={60} />
+      </node>
+    </Surface>
+  );
+}
+
 /** Buttons that lie folded away behind an arrow, with the first of them beside it. */
 function Folded({ side, x, children }: NodeProperties & { side: 'left' | 'right'; children?: Children }) {
   const inwards = side === 'right' ? -1 : 1;
@@ -120,6 +137,7 @@ export default (
       <Picture source={`${UI}/won`} />
       <Caption name="lb_won" size={40} outline={7} outlineColor="#7A1428" width={230} height={56} y={2} />
     </node>
+    <Defeat x={-168} y={-70} />
     <node name="foot" width={720} height={330} GameSprite={{ source: `${UI}/dusk` }} Widget={{ bottom: 0, left: 0, right: 0 }} />
 
     <node name="gp_top" width={720} height={300} Widget={{ top: 0, left: 0, right: 0 }}>

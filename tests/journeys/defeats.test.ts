@@ -1,0 +1,33 @@
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { enterSection, PAUSE, reports } from '#tests/campaign';
+import { loadContent } from '#tools/content/load';
+import { beforeAll, expect, test } from 'vitest';
+
+beforeAll(loadContent);
+
+const isFighting = (): boolean => HangUpModule.Ins.battleData.uuid !== '';
+
+test('after a defeat the player sees how near it was and what would help, one tap away; the next fight waits for him', async () => {
+  const game = await enterSection(298, 'late game');
+  const sent = reports();
+  const home = game.view('HangUpView');
+  while (!home.shows('gp_lost')) await game.pass(PAUSE);
+  expect([sent.mock.calls.length, isFighting(), home.shows('100%')]).toEqual([1, false, true]);
+  // Four other places have called until now.
+  expect(game.view('MainView').part('btn_hero').node.find(NoticeImg.NodeName)?.activeInTree).toBe(true);
+  await game.pass(1.8);
+  expect([home.shows('gp_lost'), isFighting()]).toEqual([true, false]);
+  await game.pass(1.5);
+  expect([home.shows('gp_lost'), isFighting()]).toEqual([false, true]);
+
+  while (!home.shows('gp_lost')) await game.pass(PAUSE);
+  await home.tap('升级宠物');
+  expect(UIMgr.Ins.isOpenAndShowed('HangUpView')).toBe(false);
+  await game.pass(60);
+  expect(isFighting()).toBe(false);
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect(isFighting()).toBe(true);
+});
