@@ -1,5 +1,6 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
 import { BaseList } from '#client/extension/list/BaseList';
 import { openView, type ViewName } from '#client/extension/ui/openView';
@@ -7,7 +8,10 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import type { ToyOnShelf } from '#client/module/heroArtifact/items/ToyShelfItem';
 import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
 import { ToyMakerProxy } from '#client/module/toyMaker/ToyMakerProxy';
 import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
@@ -167,4 +171,45 @@ test('a toy that is raised while it is being chosen is the one that the hero get
   }
   await game.view('ToySelectView').tap('就它了');
   expect(HeroArtifactModule.Ins.getHeroArtifact(heroUuid)!.code).toBe(finest.nextCode);
+});
+
+test('who chooses a toy finds first what nobody plays with, and asks before he takes one from a friend', async () => {
+  const game = await enter();
+  const [owner, friend] = HeroModule.Ins.uuidListOnPos;
+  await open(game, 'ToySelectView', { heroUuid: owner });
+  await game.tap('就它了');
+  const { uuid, code } = HeroArtifactModule.Ins.getHeroArtifact(owner!)!;
+  const playing = () => HeroArtifactModule.Ins.getArtifact(uuid)?.heroUuid;
+  await open(game, 'ToySelectView', { heroUuid: friend });
+  const shelf = game.view('ToySelectView');
+  const place = HeroArtifactModule.Ins.artifactList.length - 1;
+  expect(shelf.items('list_toys')[0]!.shows(HeroArtifactLO.get(code)!.name)).toBe(false);
+  const list = shelf.part('list_toys').node.getComponent(BaseList)! as BaseList<ToyOnShelf>;
+  expect(list.dataProvider.findIndex(({ toy }) => toy.uuid === uuid)).toBe(place);
+  list.dataProvider[place]!.choose();
+  for (const [answer, player] of [['取 消', owner], ['确 定', friend]] as const) {
+    await shelf.tap('就它了');
+    await game.tap(answer);
+    expect(playing()).toBe(player);
+  }
+});
+
+test('a star that lacks something leads to where that is got, not back to the star', async () => {
+  const game = await enter();
+  const lonely = HeroArtifactLO.store.find(({ step, nextCode, code }) => step === 2 && nextCode > 0 && !ownedToys().has(code))!;
+  game.host.gameServer.game.change(() => grant(game.player, [[9, lonely.code, 1]]));
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, 'ToyUpStarView', { toyInfo: HeroArtifactModule.Ins.artifactList.find(({ code }) => code === lonely.code) });
+  await game.tap('btnUpStar');
+  await game.view('ItemDetailView').tap('玩具机');
+  expect(UIMgr.Ins.isOpen('ToyMakerView')).toBe(true);
+
+  const hero = HeroModule.Ins.heroList.find(({ code }) =>
+    !HeroUtils.isHeroMaxStar(code) && !EntityDataLoader.Ins.checkEnough(HeroUtils.getHeroUpStarCost(code))
+  )!;
+  await open(game, 'HeroQuickTrainView', { uuid: hero.uuid, tab: HeroQuickTrainSubViewType.UpStar });
+  await game.tap('upStarBtn');
+  const missing = game.view('ItemDetailView');
+  expect([missing.shows('gp_access'), missing.shows('gp_oper')]).toEqual([true, false]);
 });

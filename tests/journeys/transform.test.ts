@@ -1,5 +1,6 @@
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
@@ -178,7 +179,8 @@ test('a star takes another toy, but neither the one that gets it nor one that so
   await wear(1);
   expect(await price()).toBe('0/1');
   await game.view('ToyUpStarView').tap('升 星');
-  expect(game.messages.at(-1)).toBe('道具不足');
+  expect(game.view('ItemDetailView').shows('玩具机')).toBe(true);
+  UIMgr.Ins.close('ItemDetailView');
   HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: toysOf(player).all.find(({ code, heroUuid }) => code === ROCKET && heroUuid)!.uuid });
   await game.pass(1);
   await game.view('ToyUpStarView').tap('升 星');

@@ -1,4 +1,5 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -145,11 +146,18 @@ export class HeroArtifactModule extends BaseModule<Events> {
 
   /** The toy can take its next star now. */
   isArtifactCanUpStar(toy: HeroArtifact_GameDef_S2C): boolean {
-    const costs = toyStarCosts(toy.code);
-    return costs !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow &&
-      costs.every((
-        [type, code, num],
-      ) => (type === Kind.EEntityTypeHeroArtifact ? this.toysToRaise(code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
+    return toyStarCosts(toy.code) !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow && !this.missingToRaise(toy);
+  }
+
+  /** The first thing that its next star lacks, and how many the player needs to own; he can't spend all that he has. */
+  missingToRaise(toy: HeroArtifact_GameDef_S2C): { entity: Entity; needed: number; showsWays: true } | null {
+    for (const [type, code, num] of toyStarCosts(toy.code) ?? []) {
+      const entity = { type, code, num };
+      const owned = EntityDataLoader.Ins.getDataLoader(entity)?.hasNum ?? 0;
+      const spendable = type === Kind.EEntityTypeHeroArtifact ? this.toysToRaise(code, toy) : owned;
+      if (spendable < num) return { entity, needed: owned + num - spendable, showsWays: true };
+    }
+    return null;
   }
 }
 

@@ -1,3 +1,4 @@
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -64,7 +65,9 @@ export class TouchGoldView extends BasePanel {
     const [, , num] = touchYield(HangUpModule.Ins.challengeInfo?.sectionId ?? 1, idleBoost());
     this.lb_yield.string = i18n`每次击掌得${NumberFormatUtils.formatNumStyle1(num)}金币`;
     const { free } = this.#left;
-    this.lb_left.string = i18n`今日剩余：${this.#most}次`;
+    const isTired = this.#most === 0;
+    this.lb_left.string = isTired ? i18n('今日次数已用完') : i18n`今日剩余：${this.#most}次`;
+    this.btn_touch.color = isTired ? BTN_COLOR.GRAY : BTN_COLOR.YELLOW;
     this.lb_free.node.active = free > 0;
     const [cost] = free || !this.#most ? [] : this.#costsOf(1);
     this.btn_touch.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };

@@ -31,7 +31,7 @@ const [ENOUGH, SHORT] = ['#8A6138', '#C8321E'];
 
 /** A button of the panel; it gets the chosen number, which goes up to `most`. */
 export type ItemAction = { text: string; run: (num: number) => void; most?: number };
-/** `needed`: how many the player is short of. Without actions the panel offers what the bag can do with the thing. */
+/** `needed`: so many he must have, for something that he can't do yet. Otherwise, without actions, the panel offers what the bag can do with the thing. */
 export type ItemDetail = {
   entity: BaseEntityDataLoader | EntityReference;
   needed?: number;
@@ -126,8 +126,9 @@ export class ItemDetailView extends EntityFacts {
   }
 
   #showActions(): void {
-    const { left, right } = this.#offered;
-    const isPlain = !left && !right;
+    const { left, right, needed } = this.#offered;
+    // What he lacks he neither sells nor uses: that would lead back to where it is lacking.
+    const isPlain = !left && !right && !needed;
     this._leftFun = isPlain ? saleOf(this.entity!) : left;
     this._rightFun = isPlain ? this.#bagAction() : right;
     const most = Math.max(this._leftFun?.most ?? 0, this._rightFun?.most ?? 0);

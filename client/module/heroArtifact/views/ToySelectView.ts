@@ -18,6 +18,8 @@ import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy';
@@ -63,7 +65,7 @@ export class ToySelectView extends BasePanel {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_on, () => this.putOn(this.#toy!));
+    needs.tap(this.btn_on, () => this.#take(this.#toy!));
     needs.tap(this.btn_down, () => this.takeOff(this.#toy!));
     needs.tap(this.btn_detail, () => openView('ToyDetailView', UILayerType.View, { toyInfo: this.#toy!, isShowUpStar: true }));
     needs.tap(this.btn_empty, () => {
@@ -115,11 +117,23 @@ export class ToySelectView extends BasePanel {
     return HeroArtifactLO.get(code)?.exType === this.#family;
   }
 
-  /** What the hero wears, what suits him, then the finest. */
+  /** A friend plays with it: he is asked first. */
+  #take(toy: ToyRecord): void {
+    const friend = HeroModule.Ins.getHero(this.wearerOf(toy));
+    if (!friend) return this.putOn(toy);
+    const name = HeroModule.Ins.getHeroNameFromLo(HeroLO.get(friend.code)!);
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`${name}正在玩，要拿走吗？`,
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && this.putOn(toy)),
+    });
+  }
+
+  /** What the hero wears, what nobody else does, what suits him, then the finest. */
   get #toys(): ToyRecord[] {
     const worth = (toy: ToyRecord): number => {
       const { color, sectionLevel } = HeroArtifactLO.get(toy.code)!;
-      return Number(this.isWorn(toy)) * 1e6 + Number(this.#isFond(toy.code)) * 1e5 + color * 1e4 + sectionLevel * 1e3 + toy.level;
+      const isFree = HeroModule.Ins.getHero(this.wearerOf(toy)) === null;
+      return Number(this.isWorn(toy)) * 1e7 + Number(isFree) * 1e6 + Number(this.#isFond(toy.code)) * 1e5 + color * 1e4 + sectionLevel * 1e3 + toy.level;
     };
     return [...HeroArtifactModule.Ins.artifactList].sort((a, b) => worth(b) - worth(a));
   }

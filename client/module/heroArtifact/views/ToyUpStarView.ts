@@ -3,9 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
@@ -107,7 +105,8 @@ export class ToyUpStarView extends BasePanel {
   #rise(): void {
     const toyInfo = this._toyInfo!;
     if (!UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar, true).allow) return;
-    if (!HeroArtifactModule.Ins.isArtifactCanUpStar(toyInfo)) return PopMgr.Ins.show(i18n('道具不足'));
+    const missing = HeroArtifactModule.Ins.missingToRaise(toyInfo);
+    if (missing) return void openView('ItemDetailView', UILayerType.View, missing);
     const mainList = this._toyMainList;
     HeroArtifactProxy.Ins.UpStarHeroArtifactRequest({ uuid: this._uuid }, [(risen: ToyRecord) => {
       const before = this._uuid;
