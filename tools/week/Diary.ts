@@ -5,10 +5,11 @@ import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { campaignTeam, heroesOf } from '#host/module/hero/heroes';
 import type { Team } from '#tools/fight/match';
+import { Defeats } from '#tools/week/Defeats';
 import { duel, lastBoss, type Duel } from '#tools/week/duels';
 import { Earnings, type Earned } from '#tools/week/Earnings';
 import { shareWon } from '#tools/week/equals';
-import { favourites } from '#tools/week/favourites';
+import { favourites, worthOfNight } from '#tools/week/favourites';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
 import { nameOf } from '#tools/week/names';
@@ -26,8 +27,15 @@ export type Page = {
   won: number;
   /** How many of each quality, by `EColorType_Common_Enum`. */
   heroes: number[];
+  /** How much stronger the gold of a night makes the team, in hundredths. */
+  night: number;
+  /** Who stands in the team for the first time. */
+  changes: number;
   /** In seconds. */
   longestWait: number;
+  /** Likewise, of a wave that he has won; the chapters' bosses may take their time. */
+  longestWave: number;
+  defeats: string[];
   /** What he met for the first time. */
   news: string[];
   /** How often he did what. */
@@ -61,6 +69,8 @@ export class Diary {
   readonly #known = new Set<string>();
   readonly #lacking = new Map<string, number>();
   /** Sections, heroes and stars: what a player calls a step forward. */
+  readonly #defeats = new Defeats();
+  readonly #members = new Set<number>();
   #steps = 0;
   #power = 0;
   #today = newPage();
@@ -74,6 +84,16 @@ export class Diary {
 
   left(): void {
     this.#wait.leave(this.#time);
+  }
+
+  /** `place`: where the same enemies wait for him again. */
+  fought(place: string, hasWon: boolean): void {
+    this.#defeats.fought(place, hasWon, this.#time);
+  }
+
+  foughtWave(section: number, hasWon: boolean, seconds: number): void {
+    this.fought(`section ${section}`, hasWon);
+    if (hasWon && section % CAMPAIGN.sectionsOfChapter) this.#today.longestWave = Math.max(this.#today.longestWave, seconds);
   }
 
   did(deed: string): void {
@@ -130,11 +150,18 @@ export class Diary {
     for (const { code } of heroesOf(player).all) heroes[HeroLO.get(code)!.color]!++;
     const news = acquaintances(player).filter((name) => !this.#known.has(name));
     for (const name of news) this.#known.add(name);
+    const team = campaignTeam(player);
+    const members = Object.values(team).map(({ code }) => HeroLO.get(code)!.subType);
+    const changes = members.filter((family) => !this.#members.has(family)).length;
+    for (const family of members) this.#members.add(family);
     this.pages.push({
       ...this.#today,
       section,
       power: player.state.fightCap,
-      team: campaignTeam(player),
+      team,
+      changes,
+      night: worthOfNight(player),
+      defeats: this.#defeats.endDay(),
       fish: tankShare(player),
       won: shareWon(player),
       heroes,
@@ -159,7 +186,11 @@ function newPage(): Page {
     fish: 0,
     won: 0,
     heroes: [],
+    night: 0,
+    changes: 0,
     longestWait: 0,
+    longestWave: 0,
+    defeats: [],
     news: [],
     deeds: new Map(),
     looks: 0,

@@ -104,6 +104,7 @@ export class Guest {
   fight(arena: string, request: object): boolean {
     this.#hasWon = false;
     const isFought = this.ask(request);
+    if (isFought) this.diary.fought(arena, this.#hasWon);
     if (isFought && this.#hasWon) this.diary.did(`${arena} won`);
     return isFought;
   }
@@ -112,6 +113,7 @@ export class Guest {
   challenge(place: string, request: object): boolean {
     this.#hasWon = false;
     const isFought = this.ask(request);
+    if (isFought) this.diary.fought(place, this.#hasWon);
     if (!this.#hasWon) this.#defeats.set(place, this.player.state.fightCap);
     return isFought;
   }

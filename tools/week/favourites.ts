@@ -1,4 +1,9 @@
-import { EQUIPMENT, SUMMONER } from '#content/tables/curves';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { idleIncome } from '#client/rules/campaign';
+import { levelCosts } from '#client/rules/heroGrowth';
+import { EQUIPMENT, HERO, SUMMONER } from '#content/tables/curves';
+import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 import { formationHeroes } from '#host/module/hero/heroes';
@@ -29,6 +34,20 @@ const WITHOUT: Record<string, (player: Player) => void> = {
 export function favourites(player: Player): [mode: string, share: number][] {
   if (!player.state.fightCap) return [];
   return Object.entries(WITHOUT).map(([mode, forget]) => [mode, 100 * (1 - powerAfter(player, forget) / player.state.fightCap)]);
+}
+
+const NIGHT = 10 * 3600;
+
+/** How much stronger the gold of a night makes the team, in hundredths. The leap at the end of a section counts for each of its levels. */
+export function worthOfNight(player: Player): number {
+  const team = formationHeroes(player);
+  const gold = (entries: readonly Entry[]): number =>
+    entries.reduce((sum, [type, code, num]) => (type === Entity.EEntityTypeMoney && code === Currency.EPropertyTypeGold ? sum + num : sum), 0);
+  const levels = gold(idleIncome(player.state.riskLayer, NIGHT)) / gold(team.flatMap(({ level }) => levelCosts(level, level + 1)));
+  const { levelsOfSection } = HERO;
+  const later = powerAfter(player,
+    () => team.forEach((hero) => Object.assign(hero, { level: hero.level + levelsOfSection, sectionLevel: hero.sectionLevel + 1 })));
+  return 100 * ((later / player.state.fightCap) ** (levels / levelsOfSection) - 1);
 }
 
 /** Nothing of it stays. */

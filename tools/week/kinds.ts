@@ -97,6 +97,8 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, taps: 3, isCurious: true },
   /** Likewise, but on Sundays he has other things to do. */
   sixDays: { visits: [[8, 10], [22, 10]], comes: (day) => day % 7 !== 6, habits: EVERYTHING, taps: 3, isCurious: true },
+  /** His first hour, on end. */
+  newcomer: { visits: [[19, 60]], habits: EVERYTHING, taps: 3, isCurious: true },
   hour: { visits: HOUR_A_DAY, habits: EVERYTHING, taps: 3, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */

@@ -54,7 +54,9 @@ function visit(guest: Guest, { habits, taps }: Kind, seconds: number): void {
       nextLook = world.time + BETWEEN_LOOKS;
     }
     diary.meetBosses();
+    const [{ section }, began] = [guest, world.time];
     const hasWon = fightWave(guest, taps);
+    diary.foughtWave(section, hasWon, world.time - began);
     if (diary.goesOn() || hasWon) continue;
     world.pass(patience);
     patience = Math.min(2 * patience, MOST_PATIENCE);

@@ -22,6 +22,10 @@ export function tableOf({ pages, spent, favourites }: Diary): string {
     ['of it by fish, %', ({ fish }) => (fish ? fish.toFixed(1) : '')],
     ['equals beaten, %', ({ won }) => Math.round(won)],
     ['longest wait, hours', ({ longestWait }) => (longestWait / 3600).toFixed(1)],
+    ["a night's gold, %", ({ night }) => night.toFixed(1)],
+    ['longest wave, seconds', ({ longestWave }) => Math.round(longestWave)],
+    ['new in the team', ({ changes }) => changes],
+    ['heroes', ({ heroes }) => heroes.reduce((sum, each) => sum + each, 0)],
     ...QUALITIES.flatMap((name, color): [string, Measure][] => (name ? [[`heroes ${name}`, ({ heroes }) => heroes[color]!]] : [])),
     ...deeds.map((deed): [string, Measure] => [deed, ({ deeds }) => deeds.get(deed) ?? 0]),
     ...lacks.map((thing): [string, Measure] => [`lacked ${thing}`, ({ lacks, looks }) => percent(lacks.get(thing) ?? 0, looks)]),
@@ -31,6 +35,7 @@ export function tableOf({ pages, spent, favourites }: Diary): string {
     line('', pages.map((_, day) => `day ${day + 1}`)),
     ...rows.map(([label, measure]) => line(label, pages.map(measure))),
     ...favourites.map(([mode, share]) => `${share.toFixed(1)} % of his fight power he owes to: ${mode}`),
+    ...pages.slice(0, 1).flatMap(({ defeats }) => defeats.map((defeat) => `lost on day 1: ${defeat}`)),
     ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
   ].join('\n');
 }

@@ -9,7 +9,7 @@ import { RACES } from '#host/module/activity/races/races';
 import { lettersOf } from '#host/module/mail/letters';
 
 /** By the module of a message, or by its name where one module pays for several things. The rest goes by its module's name. */
-const SOURCES: Record<string, IncomeSource | 'idling'> = {
+const SOURCES: Record<string, IncomeSource | 'idling' | 'given back'> = {
   Task: 'tasks',
   SeasonArena: 'arenas',
   ServerArena: 'arenas',
@@ -38,6 +38,8 @@ const SOURCES: Record<string, IncomeSource | 'idling'> = {
   HangUpSystem: 'progress',
   GetSecondAchievementLevelReward: 'progress',
   Hero: 'progress',
+  HeroRollback: 'given back',
+  EquipRollback: 'given back',
 };
 /** They come with a player's first days, and never again. */
 const ONCE = [Activity.SevenLoginDay, Activity.SevenDayCarnival, Activity.SevenDayCarnival2];

@@ -1,5 +1,6 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EquipRollback_Equip_C2S } from '#client/proxy/proto/EquipProto';
 import {
   AwakeHero_Hero_C2S,
   HeroPutDown_Hero_C2S,
@@ -9,11 +10,13 @@ import {
   HeroUpSection_Hero_C2S,
   HeroUpStar_Hero_C2S,
 } from '#client/proxy/proto/HeroProto';
+import { equipSpent } from '#client/rules/equipment';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes, heroesOf, rosterOf, type HeroState } from '#host/module/hero/heroes';
+import { piecesOf } from '#host/module/heroEquip/Equip';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
@@ -73,14 +76,15 @@ export const starHeroes: Habit = {
 /** So much stronger a newcomer has to be, in his own fur, before somebody starts anew for him. */
 const WORTH_A_SWAP = 1.05;
 
-/** The five who would be strongest at the team's level. Who has to go gives back what he has eaten. */
+/** The five who would be strongest if all were raised as far. Who has to go gives back what he has eaten. */
 export const lineUp: Habit = {
   name: 'line-up',
   act(guest) {
     const { player } = guest;
     const { formation } = rosterOf(player);
-    const level = Math.max(...heroesOf(player).all.map((hero) => hero.level));
-    const promise = new Map(heroesOf(player).all.map((hero) => [hero.uuid, fightPower(heroAttributes({ ...hero, level }))]));
+    const [leader] = [...heroesOf(player).all].sort((a, b) => b.level - a.level);
+    const asFar = { level: leader?.level ?? 1, sectionLevel: leader?.sectionLevel ?? 0 };
+    const promise = new Map(heroesOf(player).all.map((hero) => [hero.uuid, fightPower(heroAttributes({ ...hero, ...asFar }))]));
     const ranked = [...promise.keys()].sort((a, b) => promise.get(b)! - promise.get(a)!);
     const missing = ranked.find((uuid) => !formation.includes(uuid));
     if (!missing) return false;
@@ -89,6 +93,7 @@ export const lineUp: Habit = {
     const weakest = ranked.findLast((uuid) => formation.includes(uuid))!;
     if (promise.get(missing)! < promise.get(weakest)! * WORTH_A_SWAP) return false;
     if (growthSpent(heroesOf(player).get(weakest)!).length) guest.ask(new HeroRollback_Hero_C2S({ uuid: weakest }));
+    if (equipSpent(piecesOf(player, weakest)).length) guest.ask(new EquipRollback_Equip_C2S({ heroUuid: weakest }));
     return guest.ask(new HeroPutDown_Hero_C2S({ uuid: weakest })) && putOn(guest, missing);
   },
 };
