@@ -1,5 +1,6 @@
 import { expect, onTestFinished, vi } from 'vitest';
 import '#client/start';
+import { ConfigParser } from '#client/config/ConfigParser';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { setGetCodeFun } from '#client/extension/i18n/i18n';
@@ -120,7 +121,8 @@ export class Game extends Part {
       if (this.#restarts) this.#open();
       passTime(1 / FRAMES, { hidden: true });
       this.#world.step(1 / FRAMES);
-      if (++this.#frames % FRAMES === 0) this.host.gameServer.game.tick();
+      // Client and host share the tables: before they are read, nothing happens on either side.
+      if (++this.#frames % FRAMES === 0 && ConfigParser.version) this.host.gameServer.game.tick();
       await source!.arrived();
       await this.#coming;
       await settled();

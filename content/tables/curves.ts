@@ -50,7 +50,7 @@ export const CAMPAIGN = {
   chapters: 20,
   sectionsOfChapter: 15,
   /** Gold that an hour of idling at a section brings. */
-  idleGold: { start: 6000, stretch: 12, power: 1.6 },
+  idleGold: { start: 6000, stretch: 12, power: 1.6, late: { from: 150, share: 0.004 } },
   /** Passing a section pays as much as idling there for so many hours. */
   passHours: 0.1,
   /** Material for the section steps of heroes, in an hour. */
@@ -63,20 +63,21 @@ export const HERO = {
   stars: 15,
   sections: 20,
   levelsOfSection: 20,
-  /** Gold for one level of one hero. */
-  levelGold: { start: 100, stretch: 12, power: 3, late: { from: 200, share: 0.03 } },
+  /** Gold for one level of one hero. Late ones hardly get dearer, so that a night's gold is still felt after weeks. */
+  levelGold: { start: 100, stretch: 14, power: 3.3, late: { from: 170, share: -0.003 } },
   /** Badges for one section step of one hero. */
-  sectionBadges: { start: 5, stretch: 1.5, power: 2.8 },
+  sectionBadges: { start: 5, stretch: 1.5, power: 2.7 },
   /** Own chips for one star. */
   starChips: { start: 10, stretch: 4, power: 1.6 },
   /** The stars at which a hero awakens, step by step. */
   awakenStars: [5, 8, 11, 14],
   /** For the first step of a white hero; the finer he is, and the further, the more. */
   awakenFeathers: 12,
-  /** Ten-thousandths: what a level adds to a hero's first value, and a section and a star to all he has. */
+  /** Ten-thousandths: what a level adds to a hero's first value, and a star to all he has. */
   levelGrowth: 600,
-  sectionGrowth: 900,
   starGrowth: 1200,
+  /** Each section makes him so many times as strong. */
+  sectionGrowth: 1.12,
 };
 
 /** The points for reward n are this times n × (n + 1). */
@@ -92,8 +93,8 @@ export const PLAYER = {
 
 export const EQUIPMENT = {
   levelsOfSection: 20,
-  levelScrews: { start: 2, stretch: 20, power: 1.5 },
-  sectionPlans: { start: 4, stretch: 1.5, power: 1.6 },
+  levelScrews: { start: 2, stretch: 20, power: 1.5, late: { from: 60, share: 0.02 } },
+  sectionPlans: { start: 4, stretch: 1.5, power: 1.35 },
   /** What a piece gives at a level: raw attack; the other pieces compare with it. */
   attack: { start: 3000, stretch: 8, power: 1.6 },
   /** Hundredths of speed that shoes give for each level. */
@@ -103,10 +104,10 @@ export const EQUIPMENT = {
 export const SUMMONER = {
   sections: 10,
   levelsOfSection: 20,
-  levelNotes: { start: 3, stretch: 20, power: 1.5 },
+  levelNotes: { start: 3, stretch: 20, power: 1.5, late: { from: 130, share: 0.02 } },
   sectionMedals: { start: 3, stretch: 1.5, power: 2.4 },
   /** Raw attack; a hundredth of it is the damage of a tap. More, and whoever taps needs no heroes. */
-  attack: { start: 5000, stretch: 10, power: 1.7 },
+  attack: { start: 5000, stretch: 10, power: 1.7, late: { from: 100, share: 0.035 } },
 };
 
 export const TOY = {
@@ -181,7 +182,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.0055 } };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.025 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -205,7 +206,7 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. Nobody sees the end of the campaign within four weeks. */
-  rate: { start: 4800, stretch: 30, power: 2, late: { from: 200, share: 0.008 } },
+  rate: { start: 4800, stretch: 30, power: 2, late: { from: 185, share: 0.028 } },
   /** Ten-thousandths of attack, life, defence and speed. */
   normal: [14000, 3200, 10000, 9500],
   elite: [18000, 7000, 10000, 10000],
@@ -213,14 +214,20 @@ export const ENEMY = {
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
   chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 123, 113, 91, 82, 106, 98, 123, 114, 75, 80],
   /**
+   * In the waves of the campaign they have only such a part of their life, in hundredths, chapter by chapter, and so many rounds:
+   * nobody should watch for more than 25 seconds.
+   */
+  haste: [100, 100, 100, 70, 60, 55, 55, 55, 50, 50, 50, 45, 40],
+  hastyRounds: 3,
+  /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
    * such as those of `npm run content:check -- --walls`, find some bosses too easy. The first ones strike softly and last
    * long, so that taps count; the others have as much life as attack.
    */
   bosses: [
-    [70, 280], [96, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
-    [64], [41], [63], [35], [47], [33], [39], [42], [42], [42],
+    [70, 280], [290, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
+    [64], [41], [50, 54], [35], [38, 42], [28, 30], [33, 35], [32, 36], [42], [42],
   ] as [attack: number, life?: number][],
   /** The first ones again, for modes in which nobody taps. */
   untappedBosses: [78, 96, 119, 120, 50, 86, 83, 69, 67],

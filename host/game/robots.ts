@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import { FIRST_PLAYER } from '#client/rules/player';
 import { seeded } from '#client/rules/random';
 import { serverDate, serverDaysBetween } from '#client/rules/serverDate';
@@ -15,8 +16,8 @@ const PER_SERVER = 10_000;
 const [AT_THE_OPENING, EACH_DAY] = [60, 8];
 /** In days; then somebody leaves the game. Those of the opening never tire of it. */
 const PLAYS_FOR = 60;
-/** As far as a player's level follows from his section. */
-const SECTIONS_OF_LEVEL = 4;
+/** The level of players of `npm run week` in a section: each one brings so much of a level, and more from the late ones on. */
+const [LEVELS_OF_SECTION, LATE, LEVELS_OF_LATE] = [0.38, 190, 0.25];
 const HOUR = 3600;
 /** Nobody stays away for longer. */
 const LONGEST_ABSENCE = 72;
@@ -55,9 +56,14 @@ export function growRobot(robot: Player): void {
   if (state.day === day) return;
   state.day = day;
   state.riskLayer = Math.max(state.riskLayer, sectionAfter(robot.id, serverDaysBetween(state.createDt, day)));
-  state.level = Math.max(state.level, 1 + Math.floor(state.riskLayer / SECTIONS_OF_LEVEL));
+  state.level = Math.max(state.level, levelAt(state.riskLayer));
   for (const grow of game.hooks('grow')) grow(robot);
   updatePower(robot);
+}
+
+function levelAt(section: number): number {
+  const level = 1 + Math.floor(section * LEVELS_OF_SECTION + Math.max(0, section - LATE) * LEVELS_OF_LATE);
+  return Math.min(level, PlayerLevelUpgradeLO.store.length);
 }
 
 /** Since when a robot is away; 0 while he is there. He looks in at hours of his own, seldom at night. */

@@ -89,7 +89,7 @@ test('whoever travels alone sees who will join him', async () => {
 });
 
 test('the growth button says what comes next, and what it promises happens', async () => {
-  const game = await enter([[2, DOG, 1], [1, 2, 1100], [3, BADGE, 5]]);
+  const game = await enter([[2, DOG, 1], [1, 2, 1200], [3, BADGE, 5]]);
   await open(game, 'HeroQuickTrainView', { uuid: uuidOf(DOG) });
   const panel = game.view('HeroQuickTrainView');
   const button = () => panel.part('upLevelBtn').node.getComponent(ColorCostBtnComponent)!;

@@ -2,14 +2,14 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { chancesAt, type Chance } from '#client/rules/arrivals';
 
-/** What may come out of a thing, with its probability in hundredths of a percent; null where there is no luck in it. */
-export type Chance = [type: number, code: number, num: number, probability: number];
-
+/** What may come out of a thing just now; null where there is no luck in it. */
 export function chancesOf({ type, code }: BaseEntityDataLoader): Chance[] | null {
   const chances = type === EEntityType_Common_Enum.EEntityTypeItem ? ItemLO.get(code)?.rewardsShow : null;
-  return chances?.length ? chances : null;
+  return chances?.length ? chancesAt(chances, HangUpModule.Ins.challengeInfo?.sectionId ?? 1) : null;
 }
 
 export function showChances(entity: BaseEntityDataLoader): void {

@@ -1,10 +1,12 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { drawn, type Random } from '#client/rules/random';
+import { isInTown } from '#client/rules/arrivals';
+import { chosen, drawn, type Random } from '#client/rules/random';
 
 /** `t_pool`: what a draw may bring, by ten-thousandths; of several things in a group each comes as often. */
 export type RecruitConfig = { t_const: { cost: RewardTriple[]; max_times: number }; t_pool: [chance: number, things: RewardTriple[]][] };
 
-export function drawRecruit({ t_pool }: Pick<RecruitConfig, 't_pool'>, random: Random): RewardTriple {
+/** `section`: how far the player has got in the campaign. */
+export function drawRecruit({ t_pool }: Pick<RecruitConfig, 't_pool'>, section: number, random: Random): RewardTriple {
   const [, things] = drawn(t_pool, ([chance]) => chance, random)!;
-  return things[Math.floor(random() * things.length)]!;
+  return chosen(things.filter((thing) => isInTown(thing, section)), random);
 }

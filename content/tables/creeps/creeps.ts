@@ -13,11 +13,16 @@ import { steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 /** The enemies of each chapter have factors of their own, from these on. */
-enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200, Untapped = 300 }
+enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200, Untapped = 300, Hasty = 400, HastyElite = 500 }
 
 /** An ordinary enemy, grown big for the end of a section, has a code of its own, and so has a boss where taps don't help. */
 export function eliteCode(creep: number): number {
   return creep + 1000;
+}
+
+/** The same enemies in the waves of the campaign, where they fall quickly. */
+export function hastyCode(creep: number): number {
+  return creep + 2000;
 }
 
 function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<typeof HeroLO> {
@@ -46,7 +51,7 @@ function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<type
 
 /** The shares are hundredths. */
 function factorRow(id: number, [atk = 0, life = 0, defence = 0, speed = 0]: number[], ofAttack = 100, ofLife = ofAttack) {
-  return { id, atk: (atk * ofAttack) / 100, life: (life * ofLife) / 100, defence, speed };
+  return { id, atk: (atk * ofAttack) / 100, life: Math.round((life * ofLife) / 100), defence, speed };
 }
 
 const creeps = HABITATS.flatMap((habitat, chapter) => habitat.creeps.map((creep) => ({ ...creep, chapter })));
@@ -61,15 +66,21 @@ export const creepTables = [
   rowsOf(CreepLO, [
     ...creeps.map(({ code, chapter }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal + chapter })),
     ...creeps.map(({ code, chapter }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite + chapter })),
+    ...creeps.map(({ code, chapter }) => ({ code: hastyCode(code), heroId: code, type: Role.Normal, factor: Factor.Hasty + chapter })),
+    ...creeps.map(({ code, chapter }) => ({ code: hastyCode(eliteCode(code)), heroId: code, type: Role.Boss, factor: Factor.HastyElite + chapter })),
     ...bosses.map(({ code }, index) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss + index })),
     ...bosses.map(({ code }, index) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Untapped + index })),
     ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
   ]),
   rowsOf(CreepFactorLO, [
     factorRow(Factor.Target, ENEMY.target),
-    ...ENEMY.chapters.flatMap((share, chapter) => [
-      factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
-    ]),
+    ...ENEMY.chapters.flatMap((share, chapter) => {
+      const life = (share * (ENEMY.haste[chapter] ?? ENEMY.haste.at(-1)!)) / 100;
+      return [
+        factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
+        factorRow(Factor.Hasty + chapter, ENEMY.normal, share, life), factorRow(Factor.HastyElite + chapter, ENEMY.elite, share, life),
+      ];
+    }),
     ...ENEMY.bosses.flatMap(([attack, life], index) => [
       factorRow(Factor.Boss + index, ENEMY.boss, attack, life), factorRow(Factor.Untapped + index, ENEMY.boss, ENEMY.untappedBosses[index] ?? attack),
     ]),

@@ -5,11 +5,12 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { CreepPlace } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { eliteCode } from '#content/tables/creeps/creeps';
+import { eliteCode, hastyCode } from '#content/tables/creeps/creeps';
 import { creepsOf, FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
-import { at, CAMPAIGN, POWER } from '#content/tables/curves';
+import { at, CAMPAIGN, ENEMY, POWER } from '#content/tables/curves';
 import { magical } from '#content/tables/collections/magical';
 import { runeOfSection } from '#content/tables/collections/rune';
+import { FRIENDS } from '#content/tables/hero/arrivals';
 import { heroCode } from '#content/tables/hero/codes';
 import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
@@ -27,9 +28,6 @@ const LEARNING = 2;
 /** With it artifacts open, so everybody has one to put on at once. */
 const FIRST_ARTIFACT = openingOf(Module.Magical);
 
-/** Who joins the team on the way. The fox, whom the first recharge brings, isn't among them. */
-export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47, 55], 5: [39], 15: [15], 45: [2] };
-
 /** In the last chapter each section is so much harder than the one before: nobody should see its end within four weeks. */
 const LAST_STEPS = 6;
 const levelOf = (section: number): number => section + (LAST_STEPS - 1) * Math.max(0, section - (LAST - sectionsOfChapter));
@@ -38,24 +36,25 @@ function waves(section: number): Wave[] {
   const chapter = chapterOf(section);
   const { creeps, boss } = HABITATS[chapter - 1]!;
   const level = levelOf(section);
+  const rounds = ENEMY.haste[chapter - 1] === 100 ? 15 : ENEMY.hastyRounds;
   const isLast = section % sectionsOfChapter === 0;
   const [{ code: first }, { code: second }] = isLast ? creeps : creepsOf(chapter, section % sectionsOfChapter);
   const wave = (index: number, battleRound: number, places: CreepPlace[]): Wave =>
     ({ code: section * 10 + index, battleRound, creeps: places });
   const crowd = (index: number): Wave => {
     const size = Math.min(2 + Math.floor((section + index) / 8), 5);
-    return wave(index, 15, steps(size).map((place) => [place, (section + index + place) % 3 ? first : second, level]));
+    return wave(index, rounds, steps(size).map((place) => [place, hastyCode((section + index + place) % 3 ? first : second), level]));
   };
 
   if (isLast) {
     return [wave(1, 30, [[2, boss.code, level], [4, first, level], [5, second, level]])];
   }
   if (section <= LEARNING) return steps(WAVES).map(crowd);
-  const elite = eliteCode(section % 2 ? first : second);
+  const elite = hastyCode(eliteCode(section % 2 ? first : second));
   const crystal = FIRST_CRYSTAL + Math.min(Math.floor(section / 60), ITEM.crystals.length - 1);
   return [
     ...steps(WAVES - 2).map(crowd),
-    wave(WAVES - 1, 20, [[2, elite, level], [4, first, level], [5, second, level]]),
+    wave(WAVES - 1, rounds, [[2, elite, level], [4, hastyCode(first), level], [5, hastyCode(second), level]]),
     wave(WAVES, 10, [[3, crystal, level]]),
   ];
 }

@@ -24,7 +24,7 @@ export const growthTables = [
       section,
       maxLevel: (section + 1) * HERO.levelsOfSection,
       costs: section < lastSection ? [item(ITEM.heroSection, at(HERO.sectionBadges, section))] : [],
-      attrRate: section * HERO.sectionGrowth,
+      attrRate: Math.round(10000 * (HERO.sectionGrowth ** section - 1)),
     })),
   ),
   rowsOf(

@@ -6,6 +6,7 @@ import type { RowOf } from '#client/config/Table';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { HERO } from '#content/tables/curves';
+import { arrivalOf } from '#content/tables/hero/arrivals';
 import { heroChip, heroCode, heroLook } from '#content/tables/hero/codes';
 import { attributes } from '#content/tables/hero/creature';
 import { HEROES, type HeroFamily } from '#content/tables/hero/roster';
@@ -71,6 +72,6 @@ function awakening(hero: HeroFamily): RowOf<typeof HeroAwakeLO>[] {
 
 export const heroTables = [
   rowsOf(HeroLO, HEROES.flatMap((hero) => steps(HERO.stars).map((star) => starStage(hero, star)))),
-  rowsOf(HeroHandbookLO, HEROES.map(({ family }) => ({ subType: family, code: heroCode(family) }))),
+  rowsOf(HeroHandbookLO, HEROES.map(({ family }) => ({ subType: family, code: heroCode(family), section: arrivalOf(family) }))),
   rowsOf(HeroAwakeLO, AWAKENING.flatMap(awakening)),
 ];

@@ -1,9 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { heroCode } from '#content/tables/hero/codes';
+import { guest } from '#content/tables/hero/arrivals';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, fishMoney, hero, item } from '#content/tables/values';
+import { diamonds, fishMoney, item } from '#content/tables/values';
 
 type Odds = [thing: RewardTriple, probability: number][];
 
@@ -61,4 +61,4 @@ export const crystalChances = SONGS.map(written);
 const GUESTS: [color: Color, chance: number][] = [[Color.EColorTypePurple, 500], [Color.EColorTypeOrange, 230], [Color.EColorTypeRed, 85]];
 
 export const lanternChances = GUESTS.flatMap(([color, chance]) =>
-  HEROES.filter(({ quality }) => quality === color).map(({ family }): [number, number, number, number] => [...hero(heroCode(family)), chance]));
+  HEROES.filter(({ quality }) => quality === color).map(({ family }): [number, number, number, number] => [...guest(family), chance]));

@@ -3,10 +3,10 @@ import { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { heroCode } from '#content/tables/hero/codes';
+import { guest } from '#content/tables/hero/arrivals';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, hero, item } from '#content/tables/values';
+import { diamonds, item } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 /** The pet shop. */
@@ -27,7 +27,7 @@ const UNIT = 100_000;
 
 const heroes = HEROES.filter(({ quality }) => HERO_CHANCES[quality]).map(({ family, quality }) => ({
   color: quality,
-  reward: [hero(heroCode(family))],
+  reward: [guest(family)],
   weight: Math.round((HERO_CHANCES[quality]! * UNIT) / HEROES.filter((other) => other.quality === quality).length),
 }));
 const things = THINGS.map(([reward, color, chance]) => ({ color, reward: [reward], weight: chance * UNIT }));

@@ -15,12 +15,19 @@ const FLOORS_OF_A_BOSS = 10;
 export const FIRST_CHIPS = 20;
 
 /**
- * Keys allow ten floors a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long.
- * The roof is for those who have seen everything else.
+ * The first tower is steep: on his first evening somebody is thrown out, raises his pets and comes back. Keys allow ten floors
+ * a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long. The roof is for those
+ * who have seen everything else.
  */
-const [FAST_FLOORS, ROOF] = [120, 300];
-const levelOf = (floor: number): number =>
-  10 + Math.floor(Math.min(floor, FAST_FLOORS) * 1.5 + Math.max(0, floor - FAST_FLOORS) * 0.4 + Math.max(0, floor - ROOF) * 0.6);
+const SLOPES: [floors: number, levels: number][] = [[FLOORS_OF_A_BOSS, 3], [110, 1.3], [180, 0.4], [100, 1]];
+function levelOf(floor: number): number {
+  let [level, left] = [16, floor];
+  for (const [floors, levels] of SLOPES) {
+    level += levels * Math.min(left, floors);
+    left = Math.max(left - floors, 0);
+  }
+  return Math.floor(level);
+}
 
 /** Each tower has its own people and its boss; each of the other floors is let to somebody else. */
 function tenants(floor: number, level: number) {

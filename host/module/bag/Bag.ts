@@ -27,7 +27,7 @@ export const Bag = serverModule(BagDefine, {
 
   Compound(player, { code = 0, num = 0 }) {
     demand(num > 0 && num <= MOST, ErrorCode.BadValue);
-    const { chips, made } = compound(code, num, player.game.random);
+    const { chips, made } = compound(player, code, num);
     const hero = made.find(([type]) => type === Entity.EEntityTypeHero);
     demand(!hero || (num === 1 && !hasFamily(player, hero[1])), ErrorCode.AlreadyDone);
     const clientCost = pay(player, [[ITEM, code, chips]]);

@@ -1,11 +1,12 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { Json } from '#client/extension/stream/Json';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
+import { chancesAt } from '#client/rules/arrivals';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { gathered, goldIncome } from '#client/rules/idleIncome';
 import { chipRecipe, choicesOf, contentsOf, dressIn, piecesPerWhole } from '#client/rules/items';
-import { drawn, type Random } from '#client/rules/random';
+import { drawn } from '#client/rules/random';
 import { missing, type Entry } from '#host/game/booking';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
@@ -21,8 +22,8 @@ type Use = (player: Player, item: ItemLO, num: number, choice: number) => Entry[
 const HOUR = 3600;
 
 const USES: Partial<Record<Kind, Use>> = {
-  [Kind.EPropTypeRandomBox]: ({ game }, item, num) => contentsByChance(item, num, game.random),
-  [Kind.EPropTypeCrystalTowerBox]: (player, item, num) => openCrystals(player, item, num, contentsByChance(item, num, player.game.random)),
+  [Kind.EPropTypeRandomBox]: contentsByChance,
+  [Kind.EPropTypeCrystalTowerBox]: (player, item, num) => openCrystals(player, item, num, contentsByChance(player, item, num)),
   [Kind.EPropTypeFixedBox]: (_player, item, num) => contentsOf(item).map((thing) => times(thing, num)),
   [Kind.EPropTypeFashionGift](player, item, num) {
     const dress = dressIn(item)!;
@@ -62,17 +63,18 @@ const times = ([type, code, each]: Entry, num: number): Entry => [type, code, ea
 const hoursOf = ({ effect }: ItemLO): number => Json.parse<{ hours: number }>(effect)!.hours;
 
 /** How many chips it takes to make something so many times, and what that gives. */
-export function compound(code: number, num: number, random: Random): { chips: number; made: Entry[] } {
+export function compound(player: Player, code: number, num: number): { chips: number; made: Entry[] } {
   const item = ItemLO.get(code);
   const recipe = chipRecipe(item);
   if (recipe) return { chips: recipe.chips * num, made: [[recipe.result[0], recipe.result[1], recipe.result[2] * num]] };
   demand(item?.type === Kind.EPropTypeChip2, ErrorCode.BadValue);
-  return { chips: piecesPerWhole(item) * num, made: contentsByChance(item, num, random) };
+  return { chips: piecesPerWhole(item) * num, made: contentsByChance(player, item, num) };
 }
 
 /** So many times one of the things that the item shows, each with its probability. */
-function contentsByChance({ rewardsShow }: ItemLO, num: number, random: Random): Entry[] {
+function contentsByChance({ state, game }: Player, { rewardsShow }: ItemLO, num: number): Entry[] {
   demand(rewardsShow?.length, ErrorCode.BadValue);
-  const draws = Array.from({ length: num }, () => drawn(rewardsShow, ([, , , probability]) => probability, random)!);
+  const chances = chancesAt(rewardsShow, state.riskLayer);
+  const draws = Array.from({ length: num }, () => drawn(chances, ([, , , probability]) => probability, game.random)!);
   return addedUp(draws.map(([type, made, each]) => [type, made, each]));
 }

@@ -1,7 +1,8 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { draw, prizesOf } from '#client/rules/gashapon';
+import { draw, finest, prizesOf } from '#client/rules/gashapon';
 import { seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
@@ -16,9 +17,22 @@ const [PETS, TICKET, RED] = [1, 30001013, 6];
 
 beforeAll(loadContent);
 
-test('a million draws keep to the chances that are shown', () => {
+test("who comes to town later is nobody's luck before, and changes no colour's chance", () => {
+  const [first, later, all] = [1, 120, 300].map((section) => {
+    const prizes = prizesOf(PETS, section);
+    const chances = [3, 4, 5, 6].map((color) => prizes.filter(({ row }) => row.color === color).reduce((sum, { chance }) => sum + chance, 0));
+    return { heroes: prizes.filter(({ row }) => row.reward.triples[0]![0] === 2).length, chances: chances.map((chance) => Number(chance.toFixed(4))) };
+  });
+  expect(first!.heroes).toBeLessThan(later!.heroes);
+  expect(all!.heroes).toBe(HeroLO.store.getValues().filter(({ color, isShow, initStar }) => isShow && initStar === 1 && color > 2).length);
+  expect([first!.chances, later!.chances]).toEqual([all!.chances, all!.chances]);
+  // The guarantee has somebody to bring from the first day on.
+  expect(finest(prizesOf(PETS, 1))).toBe(RED);
+});
+
+test.each([1, 150])('a million draws in section %i keep to the chances that are shown', (section) => {
   const random = seeded(18);
-  const prizes = prizesOf(PETS);
+  const prizes = prizesOf(PETS, section);
   const drawn = new Map<number, number>();
   for (let i = 0; i < 1_000_000; i++) {
     const { color } = draw(prizes, random);

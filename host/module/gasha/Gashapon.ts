@@ -50,7 +50,7 @@ export const Gashapon = serverModule(GashaponDefine, {
     const clientCost = pay(player, isFree ? [] : price);
     if (isFree) machine.freeDt = now + freeCd;
 
-    const prizes = prizesOf(entry);
+    const prizes = prizesOf(entry, player.state.riskLayer);
     const best = prizes.filter(({ row }) => row.color === finest(prizes));
     // Whoever draws for the very first time makes a friend.
     const strangers = machine.total ? [] : prizes.filter(({ row }) => unwrapped(player, row).isNew);

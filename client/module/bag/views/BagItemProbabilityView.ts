@@ -5,8 +5,8 @@ import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { Json } from '#client/extension/stream/Json';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import type { Chance } from '#client/module/bag/chances';
 import { ItemProbabilityComp, type ProbabilityGroup } from '#client/module/bag/items/ItemProbabilityComp';
+import type { Chance } from '#client/rules/arrivals';
 import { seeded } from '#client/rules/random';
 import { Node } from '#engine/Node';
 

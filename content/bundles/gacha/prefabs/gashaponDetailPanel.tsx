@@ -27,6 +27,7 @@ export default (
   <Panel name="gashaponDetailPanel" title="奖励预览" width={660} height={1040}>
     <node width={600} height={930} y={-14} Mask={{}} ScrollView={{}}>
       <node name="content" width={600} height={930} anchorY={1} y={465} Layout={{ type: 'column', fit: true, gapY: 20, paddingTop: 10, paddingBottom: 20 }}>
+        <Group name="gp_next" text="即 将 到 来" color="yellow" />
         <Group name="gp_1" text="传 说 英 雄" color="red" />
         <Group name="gp_2" text="精 英 英 雄" color="orange" />
         <Group name="gp_3" text="稀 有 英 雄" color="purple" />

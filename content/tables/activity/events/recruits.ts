@@ -4,12 +4,12 @@ import type { RecruitConfig } from '#client/rules/events/recruits';
 import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { EVENTS_FROM } from '#content/tables/activity/calendar';
 import { TICKETS_A_DAY } from '#content/tables/activity/logins';
-import { heroCode } from '#content/tables/hero/codes';
+import { guest } from '#content/tables/hero/arrivals';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { hero, item } from '#content/tables/values';
+import { item } from '#content/tables/values';
 
-const heroesOf = (color: Color) => HEROES.filter(({ quality }) => quality === color).map(({ family }) => hero(heroCode(family)));
+const heroesOf = (color: Color) => HEROES.filter(({ quality }) => quality === color).map(({ family }) => guest(family));
 
 /** In ten-thousandths. Ten tickets are worth one of the pet shop. */
 const POOL: [name: string, chance: number, things: RecruitConfig['t_pool'][number][1]][] = [

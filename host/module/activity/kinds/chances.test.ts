@@ -30,7 +30,7 @@ test.each<[name: string, told: () => number[], makeDraw: () => (random: Random) 
   ['the ferry', () => told(Activity.OverseasRecruit), () => {
     const config = configOf<RecruitConfig>(Activity.OverseasRecruit);
     const groups = new Map(config.t_pool.flatMap(([, things], group) => things.map((thing) => [thing, group] as const)));
-    return (random) => groups.get(drawRecruit(config, random))!;
+    return (random) => groups.get(drawRecruit(config, 1, random))!;
   }],
   // 0: the best prize with the first ball.
   ['the cans', () => told(Activity.NanGuaDeng), () => {

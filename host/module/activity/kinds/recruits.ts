@@ -19,7 +19,7 @@ export const recruits = activityKind({
     data.extractTimes += times;
     return {
       costs: cost.map(([type, code, num]) => [type, code, num * times]),
-      rewards: Array.from({ length: times }, () => drawRecruit(pool, player.game.random)),
+      rewards: Array.from({ length: times }, () => drawRecruit(pool, player.state.riskLayer, player.game.random)),
     };
   },
 });
