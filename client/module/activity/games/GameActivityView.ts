@@ -21,6 +21,7 @@ import type { GameOfScores } from '#client/rules/activityContents';
 import { RUNS_A_DAY, type RunResult, type RunsData } from '#client/rules/runs/eventRuns';
 import type { Run, ScoreGame } from '#client/rules/runs/Run';
 import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 export type ScoreTier = readonly [score: number, rewards: readonly RewardTriple[]];
 
@@ -78,6 +79,8 @@ export abstract class GameActivityView extends ActivityBaseView {
   override addEvents(): void {
     super.addEvents();
     this._playing = false;
+    // Nobody plays before he has begun.
+    this.needs.on(this.game_info, TouchType.Start, (touch: Touch) => touch.keep());
     this.needs.tap(this.btn_help, this.showHelp);
     this.needs.tap(this.btn_start, () => this.startRun());
     this.needs.tap(this.btn_rewards, () => this._openRewardview());
@@ -171,6 +174,7 @@ export abstract class GameActivityView extends ActivityBaseView {
       again: this.runsLeft ? () => this.startRun() : null,
     });
     this.#winnings.take(false);
+    this.rest();
   }
 
   get #left(): string {

@@ -44,7 +44,9 @@ export class ChessView7017 extends GameActivityView {
   }
 
   protected override rest(): void {
-    this.lb_score.string = i18n`${0}分`;
+    this.lb_score.string = i18n`${this.#struck}分`;
+    // Others than those with whom he will play.
+    if (!this.board.game) this.board.begin(0).isPaused = true;
     this.#showTime();
   }
 

@@ -103,7 +103,6 @@ export abstract class FlyMoonView extends GameActivityView {
     if (!run.game.isOver) return;
     this.#run = null;
     this.finish();
-    this.needs.later(1, () => this.resetData());
   }
 
   #count({ score, left }: Flight): void {
