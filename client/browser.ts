@@ -14,6 +14,7 @@ import { loadLaterScreens } from '#client/laterScreens';
 import { Main } from '#client/Main';
 import { MaintainedTipsDialogView } from '#client/module/login/views/MaintainedTipsDialogView';
 import { SettingModule } from '#client/module/setting/SettingModule';
+import { pageTexts, textsOfDevice } from '#client/pageTexts';
 import { assets } from '#engine/assets/assets';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { Stage } from '#engine/Stage';
@@ -64,11 +65,20 @@ async function open(holder: HTMLElement): Promise<void> {
   const stage = await Stage.open(world, holder);
   world.root.addComponent(Main);
   answerBack();
-  UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
+  UIMgr.Ins.addListener(UIEventType.Open, () => {
+    holder.classList.remove('waiting');
+    introduce(pageTexts(SettingModule.Ins.language));
+  }, null);
   if (!localStore.isLasting) UIMgr.Ins.addListener(UIEventType.Open, (_type, [name]) => void (name === 'LoginView' && tellForgetful()), null);
   UIMgr.Ins.addListener(UIEventType.Close, (_type, [name]) => void (name === HOME_COVER && openAllFonts()), null);
   // Tests and benchmarks look in from here.
   Object.assign(window, { game: { world, stage, openView, instantiate, screens: UIMgr.Ins } });
+}
+
+/** Bookmarks, tabs and reminders call the game by the name of its page. */
+function introduce({ tag, title }: ReturnType<typeof pageTexts>): void {
+  if (document.title !== title) document.title = title;
+  document.documentElement.lang = tag;
 }
 
 const drawsPictures = (): boolean =>
@@ -78,7 +88,9 @@ const drawsPictures = (): boolean =>
 function tellFailure(holder: HTMLElement, error: unknown): void {
   console.error('the game could not start', error);
   holder.className = 'failed';
-  holder.textContent = drawsPictures() ? '游戏启动失败，点击屏幕重试' : '这个浏览器打不开游戏画面（缺少 WebGL）。请更新浏览器，或在设置中打开“硬件加速”。';
+  const texts = textsOfDevice();
+  introduce(texts);
+  holder.textContent = drawsPictures() ? texts.failed : texts.drawsNothing;
   holder.onclick = () => location.reload();
 }
 

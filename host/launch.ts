@@ -1,3 +1,4 @@
+import { firstSpoken } from '#client/extension/i18n/device';
 import { forumAddress } from '#host/http/forumPage';
 import { WORDS_PATH } from '#host/http/wordService';
 import type { Settings } from '#host/settings';
@@ -6,9 +7,10 @@ import type { Settings } from '#host/settings';
 const ZONES: Readonly<Record<string, string>> = { ko: 'KR', vi: 'SEA', ja: 'JA' };
 const ELSEWHERE = 'GLOBAL';
 
-/** By what the browser likes best: `vi-VN,vi;q=0.9,en;q=0.8`. */
+/** By what the browser likes best of all that the game speaks: `en-US,vi-VN;q=0.9,ko;q=0.8` is at home where Vietnamese is spoken. */
 function zoneOf(languages: string): string {
-  return ZONES[languages.slice(0, 2).toLowerCase()] ?? ELSEWHERE;
+  const wishes = languages.split(',').map((wish) => wish.split(';', 1)[0]!.trim());
+  return ZONES[firstSpoken(wishes)?.slice(0, 2).toLowerCase() ?? ''] ?? ELSEWHERE;
 }
 
 /** What the client is told before it starts. `address` is the one under which it reached this host. Testers get their tools. */

@@ -13,6 +13,7 @@ import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CanyonProxy } from '#client/module/canyon/CanyonProxy';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { SweepR_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { AI_CANYON_ENTITY_ID, BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
@@ -39,6 +40,7 @@ async function enter(prepare: (player: Player) => void = () => {}): Promise<Game
   return game;
 }
 
+const CANYON = EBattleType_Battle_Enum.EBattleTypeCanyon;
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const usedToday = (used: number, bought: number) => (player: Player) =>
   void Object.assign(player.today('Canyon', () => ({ used: 0, bought: 0 })), { used, bought });
@@ -53,7 +55,9 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
   await game.tap('gp_start');
   await game.pass(1);
   const ways: (BattleEnterSceneType | undefined)[] = [];
-  const note = (_event: unknown, [{ uuid }]: [BattleVo]): void => void ways.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.enterType);
+  const note = (_event: unknown, [{ uuid, battleType }]: [BattleVo]): void => {
+    if (battleType === CANYON) ways.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.enterType);
+  };
   BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, note, ways);
   await game.pass(1);
   await game.view('MainView').tap('副本');
@@ -136,7 +140,7 @@ test('skipping that brings nothing leads to the gifts at once', async () => {
   const settle = vi.spyOn(CanyonProxy.Ins, 'DealSweepBuffRequest').mockReturnValue();
   CanyonProxy.Ins.SweepRResponse({ err: 0, canyonInfo: { stageInfo, challengeInfo } } as SweepR_Canyon_S2C, [{}]);
   await game.pass(1);
-  expect([settle.mock.calls, UIMgr.Ins.isOpen('CommonRewardView')]).toEqual([[[[]]], false]);
+  expect([settle.mock.calls, UIMgr.Ins.isOpen('CommonRewardView')]).toEqual([[[]], false]);
 });
 
 test('the button says what entering costs, and that is what is paid', async () => {
@@ -189,8 +193,9 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   const hud = fight.node.getComponentsInChildren(BattleHUD)[0]!;
   const tower = hud.getModel(AI_CANYON_ENTITY_ID)!.node;
   const falling: unknown[] = [];
-  BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose,
-    (_event: unknown, [{ uuid }]: [BattleVo]) => void falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID), falling);
+  BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, (_event: unknown, [{ uuid, battleType }]: [BattleVo]) => {
+    if (battleType === CANYON) falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID);
+  }, falling);
   expect(tower.opacity).toBe(255);
   await battleResult(game);
   expect(tower.isValid && tower.opacity > 20).toBe(false);

@@ -178,9 +178,9 @@ test('who comes back to a host that has lost its players begins anew', async () 
 });
 
 test('another region starts in its own language', async () => {
-  const game = await play({ account: 'new', agent: { zoneSelect: true } });
+  const game = await play({ account: 'new' });
   await game.tap('btn_test_zone');
-  await game.tap('KR');
+  await game.tap('한국어');
   await game.pass(2);
   expect(game.label('lb_desc')).toBe('터치하여 게임 시작');
 });

@@ -15,6 +15,7 @@ import {
 } from '#client/core/zone/ZoneConfig';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { firstSpoken } from '#client/extension/i18n/device';
 import { i18n } from '#client/extension/i18n/i18n';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { shell } from '#client/extension/shell/shell';
@@ -65,7 +66,8 @@ export class ZoneUtils extends BaseLog {
 
   /** The pair that fits the device's language, or else the zone's default. */
   loadLocaLanguageInfo(): LanguagePair {
-    const wanted = Language_Default_Config[(globalThis.navigator?.language ?? '').toLowerCase()];
+    const { language = '', languages = [language] } = globalThis.navigator ?? {};
+    const wanted = Language_Default_Config[(firstSpoken(languages) ?? language).toLowerCase()];
     const offered = this.getSupportLanguageList();
     return offered.find(({ lan, voice }) => lan === wanted?.language && voice === wanted.voice) ?? offered[0]!;
   }

@@ -14,15 +14,19 @@ export interface ZoneSettingItemData {
 }
 
 const RESTART_SECONDS = 1;
+/** In their own words, for whoever can't read the language that he has ended up with. */
+const SPOKEN: Record<ZoneType, string> = { GAT: '繁體中文', KR: '한국어', SEA: 'Tiếng Việt', JA: '日本語', GLOBAL: '简体中文' };
 
 /** A region. Its choice takes effect with a new start, with the region's own language. */
 @RefClass
 export class ZoneSettingItem extends ChoiceItem<ZoneSettingItemData> {
   @child(GameLabel) accessor lan_name!: GameLabel;
+  @child(GameLabel) accessor lb_languages!: GameLabel;
   @child(GameSprite) accessor cur_bg!: GameSprite;
 
   protected override show({ zone }: ZoneSettingItemData): void {
     this.lan_name.string = zone;
+    this.lb_languages.string = SPOKEN[zone];
     this.cur_bg.node.active = zone === ZoneUtils.Ins.area;
   }
 

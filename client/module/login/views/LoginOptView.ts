@@ -55,12 +55,10 @@ export class LoginOptView extends SubView {
 
   override initRunData(): void {
     const zone = ZoneUtils.Ins.area;
-    const isTest = AgentConfig.Ins.agent?.zoneSelect === true;
     this.fb_share_btn.node.active = hasPage('facebook') && (zone === ZoneType.GAT || zone === ZoneType.SEA);
     this.naver_share_btn.node.active = hasPage('naver') && zone === ZoneType.KR;
     this.twitter_share_btn.node.active = hasPage('twitter') && zone === ZoneType.JA;
-    this.btn_test_zone.node.active = isTest;
-    this._guideBtn.node.active = isTest;
+    this._guideBtn.node.active = AgentConfig.Ins.agent?.zoneSelect === true;
     this.#cache = UserCacheMgr.Ins.getGlobalData<LoginCacheVo>(CACHE_KEY) ?? new LoginCacheVo();
     this.#showGuideSwitch();
     this.updateSelectdServer();

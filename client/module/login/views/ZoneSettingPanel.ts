@@ -5,7 +5,7 @@ import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/items/ZoneSettingItem';
 
-/** Moves a test version of the game to another region. */
+/** Moves the game to another region, and so to another language. */
 @RefClass
 export class ZoneSettingPanel extends BasePanel {
   override skinName = 'login/prefabs/view/login/zoneSettingPanel';

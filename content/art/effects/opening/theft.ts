@@ -94,6 +94,6 @@ export function theft(name: string) {
   chain(shot);
   const shake: Action['bones'][string] = Array.from({ length: 7 }, (_, i): Key => [1.4 + i * 0.07, { x: i % 2 ? 7 : -7, y: i % 2 ? -4 : 4 }]);
   shot.film([[0, {}], ...shake, [1.95, {}], [SECONDS, {}]]);
-  shot.caption('a', 148, -74, 1.9, 5).caption('b', 240, 36, 5.2, 7.6, -8);
+  shot.caption('a', 116, -74, 1.9, 5).caption('b', 240, 36, 5.2, 7.6, -8);
   return shot.model(name);
 }
