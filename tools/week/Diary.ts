@@ -63,6 +63,8 @@ export class Diary {
   readonly earnings = new Earnings();
   /** The first fight with the boss of each chapter. */
   readonly duels: Duel[] = [];
+  /** In his ranked matches. */
+  readonly rivals: number[] = [];
   /** What the modes are worth to him on the last evening. */
   favourites: ReturnType<typeof favourites> = [];
   readonly #wait = new Wait();

@@ -13,6 +13,8 @@ const [LONGEST_STOP, LAST_STRETCH] = [2, 285];
 const LONGEST_DROUGHT = 2;
 /** So much of what is paid has to be good for something. */
 const LEAST_USE = 0.4;
+/** The first ranked matches of somebody, and how many rivals he meets there at least. */
+const [FIRST_MATCHES, LEAST_RIVALS] = [10, 4];
 const WEEK = 7;
 /** The first week is full of what comes only once, and some sources pay by the week: earlier one can't say. */
 const FORTNIGHT = 14;
@@ -24,7 +26,7 @@ const LUCK = 1.3;
  * others aren't worth the while. Answers where it doesn't hold.
  */
 export function shortcomings(diary: Diary, isCurious: boolean): string[] {
-  const { pages, faults } = diary;
+  const { pages, faults, rivals } = diary;
   const days = pages.flatMap(({ longestWait, news, looks }, index) => [
     ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
     ...(isCurious && looks && !news.length ? [`day ${index + 1}: nothing new`] : []),
@@ -40,6 +42,8 @@ export function shortcomings(diary: Diary, isCurious: boolean): string[] {
     ? [`day ${day + 1}: ${LONGEST_STOP} days without a section`]
     : [])
   );
+  const first = rivals.slice(0, FIRST_MATCHES);
+  const dull = first.length === FIRST_MATCHES && new Set(first).size < LEAST_RIVALS ? [`ranked matches: always against ${[...new Set(first)].join(', ')}`] : [];
   const useless = pages.length < FORTNIGHT || !isCurious ? [] : usage(diary).filter(([, share]) => share < LEAST_USE)
     .map(([thing, share]) => `${thing}: only ${Math.round(share * 100)} % of it is used`);
   const missed = !isCurious ? [] : droughts(pages).filter(([, days]) => days > LONGEST_DROUGHT).map(([thing, days]) => `${thing}: none for ${days} days`);
@@ -47,5 +51,6 @@ export function shortcomings(diary: Diary, isCurious: boolean): string[] {
   const greedy = pages.length < FORTNIGHT || hasPaid
     ? []
     : averageIncome(pages).filter(({ hours, diamonds, share }) => share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
-  return [...faults, ...days, ...poor, ...stops, ...useless, ...missed, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
+  return [...faults, ...days, ...poor, ...dull, ...stops, ...useless, ...missed,
+    ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
 }

@@ -1,6 +1,6 @@
 import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
-import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { EBattleResult_Battle_Enum as Result, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import * as Proto from '#client/proxy/proto/QualifyingProto';
@@ -49,6 +49,22 @@ test('the rival is an equal and stays the same until the fight; places are excha
   expect(JSON.parse(record.attackKeyStr)).toEqual({ oldLevel: 1 });
   expect(reply.player.level).toBe(battle.result === 1 ? 2 : 1);
   expect(await fight([])).toEqual({ err: ErrorCode.NotNow });
+});
+
+test('each match has another rival; a star is lost only by whoever loses again', async () => {
+  const { ann } = await enter();
+  const rivals = new Set<number>();
+  let [level, hasLost] = [1, false];
+  for (let match = 0; match < QUALIFYING.times; match++) {
+    rivals.add((await ann.ask(new Proto.StartMatch_Qualifying_C2S(), Proto.StartMatchR_Qualifying_S2C)).match.baseInfo.playerId);
+    const { player } = await ann.ask(new Proto.Fight_Qualifying_C2S({}), Proto.FightR_Qualifying_S2C);
+    const { result } = player.battleRecordL.at(-1)!;
+    if (result === Result.EBattleResultWin) level++;
+    else if (hasLost) level = Math.max(1, level - 1);
+    hasLost = result === Result.EBattleResultLose;
+    expect(player.level).toBe(level);
+  }
+  expect(rivals.size).toBeGreaterThanOrEqual(QUALIFYING.times - 1);
 });
 
 test('who is matched with a weak team and comes with a strong one meets somebody else', async () => {

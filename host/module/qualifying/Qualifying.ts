@@ -26,12 +26,14 @@ import { provenPower } from '#host/module/arena/form';
 import { duelsOf, keepDuel } from '#host/module/arena/records';
 import { fightOut, pairing, showBattle } from '#host/module/battle/battles';
 import { infoOf, publicCard } from '#host/module/player/cards';
-import { AREAS, areaOf, climb, everybody, ladderOf, levelOf } from '#host/module/qualifying/ladder';
+import { AREAS, areaOf, climb, ladderOf, levelOf, sparringPartners } from '#host/module/qualifying/ladder';
 import { listOf } from '#host/module/ranking/Ranking';
 
 const MODULE = Module.Qualifying;
-/** How far the rival's power may lie from the player's own. */
+/** By how much his power may change before his rival is none any more. */
 const TENTH = 0.1;
+/** Among how many the rival is drawn, and how many of the last ones are left out. */
+const [CLOSEST, RESTING] = [5, 3];
 /** What the others get for a kind word, and how many such words a day has. */
 const [PRAISE, WORDS] = [5, 3];
 const MOST_ROBOTS = 8;
@@ -152,7 +154,9 @@ export const Qualifying = serverModule(QualifyingDefine, {
     fightOut(player, battle);
     const levels = [player, rival].map(levelOf) as [number, number];
     const hasWon = battle.result === Result.EBattleResultWin;
-    const step = hasWon ? 1 : battle.result === Result.EBattleResultLose ? -1 : 0;
+    const hasLost = battle.result === Result.EBattleResultLose;
+    // A single defeat costs nothing: who wins every other match rises.
+    const step = hasWon ? 1 : hasLost && duelsOf(player, MODULE).at(-1)?.result === Result.EBattleResultLose ? -1 : 0;
     const level = Math.min(QualifyingLevelLO.store.length, Math.max(1, levels[0] + step));
     ladderOf(player.game, areaOf(player.id)).set(player.id, level);
     state.hLevel = Math.max(state.hLevel, level);
@@ -205,14 +209,14 @@ const isOrder = (places: readonly number[]): boolean => places.every((_, index) 
 /** Whoever comes with another one than he was matched for is no equal any more. */
 const hasOtherTeam = (player: Player, { power }: { power: number }): boolean => Math.abs(provenPower(player, MODULE) - power) > power * TENTH;
 
-/** Somebody as strong as the player has shown himself of late, or else whoever comes closest. */
+/** One of those who come closest to what the player has shown of late. Whom he has just met has a rest. */
 function equalOf(player: Player): number | null {
   const { game, id } = player;
   const power = provenPower(player, MODULE);
-  const others = everybody(game).filter(({ member }) => member !== id);
-  const equals = others.filter(({ score }) => Math.abs(score - power) <= power * TENTH);
-  if (equals.length) return equals[Math.floor(game.random() * equals.length)]!.member;
-  return others.sort((a, b) => Math.abs(a.score - power) - Math.abs(b.score - power))[0]?.member ?? null;
+  const resting = duelsOf(player, MODULE).slice(-RESTING).map(({ defenceBaseInfo }) => defenceBaseInfo!.playerId);
+  const others = sparringPartners(game).filter(({ member }) => member !== id && !resting.includes(member));
+  const closest = others.sort((a, b) => Math.abs(a.score - power) - Math.abs(b.score - power)).slice(0, CLOSEST);
+  return closest[Math.floor(game.random() * closest.length)]?.member ?? null;
 }
 
 function claimed(player: Player, key: number, got: number[], isReached: boolean, rewards?: RewardList) {

@@ -16,8 +16,14 @@ export const areaOf = (playerId: number): number => (playerId % AREAS) + 1;
 export const ladderOf = (game: Game, area: number): Board => world(game).board(`qualifying ${area}`);
 export const levelOf = ({ game, id }: Player): number => ladderOf(game, areaOf(id)).scoreOf(id) ?? 1;
 
-/** Everybody whom one may meet, by his fight power. */
+/** Everybody who takes part, by his fight power. */
 export const everybody = (game: Game): Placed[] => game.realms.flatMap((realm) => contestants(realm, Module.Qualifying));
+
+/** So many sections before the matches open, neighbours practise already: else whoever has just begun would be the weakest of all. */
+const PRACTICE = 40;
+
+/** Whom one may meet. */
+export const sparringPartners = (game: Game): Placed[] => game.realms.flatMap((realm) => contestants(realm, Module.Qualifying, undefined, PRACTICE));
 
 /** Those whom nobody plays climb with their power, a few stars a day more or less. */
 export function climb(game: Game): void {

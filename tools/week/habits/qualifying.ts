@@ -9,6 +9,7 @@ import {
   ReceiveHangUpRewards_Qualifying_C2S,
   ReceiveHLevelReward_Qualifying_C2S,
   StartMatch_Qualifying_C2S,
+  type StartMatchR_Qualifying_S2C,
 } from '#client/proxy/proto/QualifyingProto';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';
@@ -28,7 +29,10 @@ export const playRanked: Habit = {
     if (matches) return guest.ask(new ReceiveBattleTimesReward_Qualifying_C2S({ times: matches.times }));
     if (stage) return guest.ask(new ReceiveHLevelReward_Qualifying_C2S({ level: stage.level }));
     if (player.game.clock.now - own.hangUpDt >= WORTH_A_TAP) return guest.ask(new ReceiveHangUpRewards_Qualifying_C2S());
-    if (own.rests || own.cBattleTimes <= 0 || !guest.ask(new StartMatch_Qualifying_C2S())) return false;
+    if (own.rests || own.cBattleTimes <= 0) return false;
+    const { match } = guest.look<Partial<StartMatchR_Qualifying_S2C>>(new StartMatch_Qualifying_C2S());
+    if (!match) return false;
+    guest.diary.rivals.push(match.baseInfo.playerId);
     return guest.fight('ranked', new Fight_Qualifying_C2S({ places: [] }));
   },
 };
