@@ -7,6 +7,7 @@ import { GARDEN } from '#content/art/games/garden';
 import { PILLOWS } from '#content/art/games/pillows';
 import { GAME_HALL } from '#content/art/games/hall';
 import { LAST_TRAM } from '#content/art/games/lastTram';
+import { TICKETS } from '#content/art/games/tickets';
 
 /** What the small games are played with. */
-export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM, ...PILLOWS, ...ANIMAL_BOARD, ...LANTERN_FLIGHT };
+export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...TICKETS, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM, ...PILLOWS, ...ANIMAL_BOARD, ...LANTERN_FLIGHT };

@@ -10,6 +10,7 @@ import { ICE_CREAM } from '#content/art/offers/iceCream';
 import { NOTICES } from '#content/art/offers/notices';
 import { SHOP_WINDOW } from '#content/art/offers/shopWindow';
 import { STEAMERS } from '#content/art/offers/steamers';
+import { TROLLEY } from '#content/art/offers/trolley';
 import { VENDING_MACHINE } from '#content/art/offers/vendingMachine';
 import { board, flag, tag } from '#content/art/offers/stage';
 
@@ -29,5 +30,6 @@ export const OFFER_PICTURES: Record<string, Picture> = {
   ...NOTICES,
   ...SHOP_WINDOW,
   ...STEAMERS,
+  ...TROLLEY,
   ...VENDING_MACHINE,
 };

@@ -13,7 +13,7 @@ const INK = '#3B2236';
 const ICE = ['#D8F8FF', '#7CCBFF', '#2F86E0', '#1B5FC0'] as const;
 const WOODEN: Fill = ['#F5C07A', '#D98F48', '#B36A2E'];
 /** How far the room reaches above a screen of 1280. */
-const ABOVE = (HEIGHT - 1280) / 2;
+export const ABOVE = (HEIGHT - 1280) / 2;
 
 const diamond = (x: number, y: number, scale: number, turn: number): string => group(
   path('M-20 -6L-11 -18H11L20 -6L0 20Z', ICE[1], `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`) +
@@ -22,7 +22,7 @@ const diamond = (x: number, y: number, scale: number, turn: number): string => g
 );
 
 /** Heaped up to a dome of this width and height. */
-function heap(x: number, y: number, width: number, height: number, scale: number): string {
+export function heap(x: number, y: number, width: number, height: number, scale: number): string {
   const step = 32 * scale;
   const rows = Math.max(1, Math.round(height / (step * 0.6)));
   const layer = (row: number): string => {
@@ -72,14 +72,12 @@ const poolFront: Picture = {
     solid(box(14, 40, 692, 120, 26, ['#F2FBFF', '#BFE0EA', '#8AB8CC']), line('M40 52H680', '#fff', 6), { border: 5, light: 'litBig' }),
 };
 
-const duck: Picture = {
-  width: 96, height: 92,
-  body: group(solid(
-    path('M-30 6C-34 -14 -20 -14 -8 -10C-20 -22 -18 -46 4 -46C24 -46 28 -26 18 -14C34 -12 40 -22 44 -18C46 8 30 22 4 22C-14 22 -28 18 -30 6Z', ['#FFF08A', '#FFC41E']) +
-      path('M20 -34Q36 -36 38 -28Q34 -20 19 -23Z', '#FF8A2E'),
-    disc(8, -34, 4, INK) + line('M2 -2Q14 8 28 -2', '#D98A12', 4), { border: 2.8 },
-  ), { x: 42, y: 58 }),
-};
+export const rubberDuck: string = solid(
+  path('M-30 6C-34 -14 -20 -14 -8 -10C-20 -22 -18 -46 4 -46C24 -46 28 -26 18 -14C34 -12 40 -22 44 -18C46 8 30 22 4 22C-14 22 -28 18 -30 6Z', ['#FFF08A', '#FFC41E']) +
+    path('M20 -34Q36 -36 38 -28Q34 -20 19 -23Z', '#FF8A2E'),
+  disc(8, -34, 4, INK) + line('M2 -2Q14 8 28 -2', '#D98A12', 4), { border: 2.8 },
+);
+const duck: Picture = { width: 96, height: 92, body: group(rubberDuck, { x: 42, y: 58 }) };
 
 const towel: Picture = {
   width: 76, height: 38,
@@ -96,7 +94,7 @@ const roof = (i: number): string => {
     times(2, (w) => box(x + 16 + w * 30, 300 - tall, 14, 16, 2, '#FFD76A', `opacity="${scatter(i, w) > 0.4 ? 1 : 0.3}"`));
 };
 
-const room: Picture = {
+export const room: Picture = {
   width: WIDTH, height: HEIGHT, density: 1.5,
   body: group(
     box(0, -ABOVE, WIDTH, 290 + ABOVE, 0, ['#1E2C7A', '#2E3F9A', '#6A6AD0', '#FFB0A0']) +

@@ -35,7 +35,10 @@ import { VOUCHER_LINES } from '#content/art/pictures/voucherLines';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BEDROOM } from '#content/art/pictures/bedroom';
 import { BUNK_ROOM } from '#content/art/pictures/bunkRoom';
+import { BEST_BED } from '#content/art/pictures/bestBed';
+import { BIG_WHEEL } from '#content/art/pictures/bigWheel';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
+import { CIRCUS_RING } from '#content/art/pictures/circusRing';
 import { CLOAKROOM } from '#content/art/pictures/cloakroom';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { CANYON_GIFTS } from '#content/art/pictures/canyonGifts';
@@ -95,6 +98,7 @@ import { PRAYER } from '#content/art/pictures/events/prayer';
 import { DUMPLINGS } from '#content/art/pictures/events/dumplings';
 import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
+import { PASSENGERS } from '#content/art/pictures/passengers';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { ROOF_CINEMA } from '#content/art/pictures/roofCinema';
 import { QUALIFYING } from '#content/art/pictures/qualifying';
@@ -108,6 +112,9 @@ import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
 import { TEA_HOUSE } from '#content/art/pictures/teaHouse';
 import { TASK_STREET } from '#content/art/pictures/taskStreet';
+import { TILL } from '#content/art/pictures/till';
+import { TOY_HOME } from '#content/art/pictures/toyHome';
+import { TOY_TAILOR } from '#content/art/pictures/toyTailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { TOY_BOXES } from '#content/art/pictures/toyShop/box';
 import { TOY_MACHINE } from '#content/art/pictures/toyShop/machine';
@@ -204,13 +211,20 @@ export const NAMED: Record<string, Picture> = {
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,
   ...PET_SHOP,
+  ...BIG_WHEEL,
+  ...BEST_BED,
+  ...PASSENGERS,
+  ...TOY_HOME,
+  ...TOY_TAILOR,
   ...NIGHT_PICNIC,
   ...HEN_HOUSE,
   ...OFFER_PICTURES,
   ...LOGIN_DAYS,
   ...NIGHT_TRAM,
+  ...CIRCUS_RING,
   ...ROOF_CINEMA,
   ...BATHHOUSE,
+  ...TILL,
   ...GUILD_HOUSE,
   ...STAGE_HOUSE,
   ...VOUCHER_LINES,

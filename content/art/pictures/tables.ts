@@ -3,6 +3,7 @@ import { emblem, hasEmblem, hasThing } from '#content/art/draw/icons';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { disc, path, star, type Fill } from '#content/art/draw/shapes';
+import { largeToy } from '#content/art/pictures/largeToys';
 import { bust, dress, head, rider, shadowOf } from '#content/art/models/portraits';
 import { scene } from '#content/art/pictures/scenes';
 import { hash, thingFor } from '#content/art/pictures/words';
@@ -84,6 +85,7 @@ function talent(name: string): Picture {
 const KINDS: Partial<Record<string, (name: string) => Picture>> = {
   item: object,
   toy: object,
+  largetoy: largeToy,
   fish: object,
   dish: object,
   skill: (name) => detailed(badge(...signAndColor(name), 120)),

@@ -1,6 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import type { ChildState } from '#client/extension/list/childStates';
 import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -21,6 +22,10 @@ export class ActView33Comp extends PassLevelRow {
   override img_bg() {
     this.terminus = `${FOLDER}_${this.#isArena ? 'zldiban04' : 'zldiban02'}.png`;
     return super.img_bg();
+  }
+
+  img_platform(): ChildState {
+    return { source: `activity/new_ui/pass/platform_${this.#isArena ? 'green' : 'rust'}` };
   }
 
   protected idle = () => `${FOLDER}_${this.#isArena ? 'lvsexuanxiang' : 'hongsexuanxiang'}.png`;
