@@ -1,11 +1,13 @@
 import { saidIn } from '#client/rules/town/names';
+import { pageFont } from '#host/http/pageFont';
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 
 /** A text of the sources in the visitor's language; `{0}` in it makes room for the first value. */
 export type Say = (source: string, ...values: (string | number)[]) => string;
-export type Speech = { readonly tag: string; readonly say: Say };
+/** `font`: what writes it where the device has no letters for it. */
+export type Speech = { readonly tag: string; readonly say: Say; readonly font: string };
 
 /** How browsers call the languages of the game. */
 const TAGS: Readonly<Record<string, string>> = { tw: 'zh-Hant', kr: 'ko', vi: 'vi', ja: 'ja' };
@@ -29,5 +31,5 @@ export function speechFor({ url }: IncomingMessage, buildDir = ''): Speech {
     const text = Object.hasOwn(texts, source) ? texts[source]! : saidIn(language, source);
     return text.replace(/\{(\d)\}/g, (_gap, index) => String(values[Number(index)] ?? ''));
   };
-  return { tag, say };
+  return { tag, say, font: pageFont(tag, buildDir) };
 }
