@@ -128,7 +128,7 @@ test('what is paid raises the VIP level: the bowl holds an hour more, and each h
   RechargeMgr.Ins.openVipView();
   await game.pass(1);
   expect(game.view('ActEntranceView').label('lb_lock_tip')).toBe('累积获得60特权经验即可解锁');
-  expect(game.view('ActEntranceView').toString()).toMatch(/饭盆容量（小时）<\/color> <color=#\w+>\+1</);
+  expect(game.view('ActEntranceView').toString()).toMatch(/饭盆容量（小时）<\/color><br\/><size=\d+><color=#\w+>\+1</);
   await game.view('ActEntranceView').tap('去充值');
   const attack = () =>
     game.host.gameServer.game.change(() =>

@@ -7,13 +7,14 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 
 /** An attribute, or an effect that has none, as players read it. */
-export type ToyRow = { name: string; value: string; icon?: string; color?: string };
+export type ToyRow = { name: string; value: string; icon?: string; color?: string; tint?: string };
 
 export function attrRow([type, value]: AttrPair): ToyRow {
   return {
     name: GeneralConfig.getAttrName(type) || i18n('无配置'),
     value: GeneralConfig.getAttrValueStr(type, value, 0),
     icon: GeneralConfig.getAttrIcon(type),
+    tint: GeneralConfig.getAttrColor(type),
   };
 }
 
@@ -29,8 +30,6 @@ export function toyRows({ baseAttr, exAttr, exType, exSkillDesc }: HeroArtifactL
   };
 }
 
-/** The name of a hero family. */
-export function familyName(subType: number): string {
-  const hero = HeroLO.store.find((row) => row.subType === subType);
-  return AvatarLO.get(hero?.avatarCode ?? 0)?.name ?? '';
-}
+/** How a hero family looks, and what it is called. */
+export const familyLook = (subType: number): AvatarLO | null => AvatarLO.get(HeroLO.store.find((row) => row.subType === subType)?.avatarCode ?? 0);
+export const familyName = (subType: number): string => familyLook(subType)?.name ?? '';

@@ -12,35 +12,43 @@ enum Kind {
 }
 
 /** `rate` divides the value; above 1 it makes a percentage. */
-type Privilege = { type: Kind; string: string; rate: number; height: number };
+type Privilege = { type: Kind; string: string; rate: number; height: number; picture: string };
 
-const LINE = 40;
-const number = (string: string, rate = 1): Privilege => ({ type: Kind.Number, string, rate, height: LINE });
+const LINE = 104;
+/** How large a gain of a few letters is written, and one of many. */
+const [SHORT, LONG] = [28, 22];
+const number = (string: string, picture: string, rate = 1): Privilege => ({ type: Kind.Number, string, rate, height: LINE, picture });
 
 const PRIVILEGES: Partial<Record<keyof VipLO, Privilege>> = {
-  hangUpHours: number('饭盆容量（小时）'),
-  hangUpGold: number('挂机金币', 100),
-  touchGoldTimes: number('点金手次数'),
-  shopRefreshTimes: number('黑市刷新次数'),
-  friendMaxNum: number('好友人数'),
-  fortressBuyTimes: number('远古遗迹购买次数'),
-  canyonBuyTimes: number('狗神保卫战购买次数'),
-  guildBossBuyTimes: number('联盟首领购买次数'),
-  heroAttr: { type: Kind.Attributes, string: '全体宠物', rate: 100, height: LINE },
+  hangUpHours: number('饭盆容量（小时）', 'hours'),
+  hangUpGold: number('挂机金币', 'gold', 100),
+  touchGoldTimes: number('点金手次数', 'touch'),
+  shopRefreshTimes: number('黑市刷新次数', 'shop'),
+  friendMaxNum: number('好友人数', 'friends'),
+  fortressBuyTimes: number('远古遗迹购买次数', 'ruins'),
+  canyonBuyTimes: number('狗神保卫战购买次数', 'canyon'),
+  guildBossBuyTimes: number('联盟首领购买次数', 'bosses'),
+  heroAttr: { type: Kind.Attributes, string: '全体宠物', rate: 100, height: LINE, picture: 'heroes' },
 };
 const SHOWN = 999999;
 
-export type PrivilegeLine = { desc: string; height: number };
+/** `more`: beyond what the player has today. What is given in many words needs a whole shelf. */
+export type PrivilegeLine = { desc: string; height: number; picture: string; more: string; isLong: boolean };
 
-/** In the order of the table above, without those that the table's mask hides. */
-export function privilegesOf(level: VipLO | null): PrivilegeLine[] {
+/** In the order of the table above, without those that the table's mask hides. `today`: the player's own level. */
+export function privilegesOf(level: VipLO | null, today: VipLO | null = null): PrivilegeLine[] {
   const mask = VipLO.get(SHOWN);
   if (!level || !mask) return [];
   return Object.entries(PRIVILEGES).flatMap(([column, privilege]) => {
     const key = column as keyof VipLO;
     const gain = Number(mask[key]) === 1 ? gainOf(privilege, level[key], VipLO.get(0)?.[key]) : null;
-    const desc = `<outline color=#000000 width=3><color=#FFFFFF>${i18n(privilege.string)}</color>${gain ? ` <color=#FFD800>${gain}</color>` : ''}</outline>`;
-    return gain === null ? [] : [{ desc, height: privilege.height }];
+    if (gain === null) return [];
+    const { type, string, height, picture } = privilege;
+    const desc = `<outline color=#000000 width=3><color=#FFFFFF>${i18n(string)}</color>${
+      gain ? `<br/><size=${type === Kind.Attributes ? LONG : SHORT}><color=#FFD800>${gain}</color></size>` : ''
+    }</outline>`;
+    const more = (today && type === Kind.Number && gainOf(privilege, level[key], today[key])) || '';
+    return [{ desc, height, picture, more, isLong: type === Kind.Attributes }];
   });
 }
 

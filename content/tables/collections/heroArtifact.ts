@@ -50,7 +50,7 @@ function starStage(known: Toy, star: number): RowOf<typeof HeroArtifactLO> {
     exAttr: JSON.stringify(owner ? [[talent, 200 * star]] : []),
     exSkill: JSON.stringify([toySkillCode(family, skillLevel(star))]),
     exSkillDesc: '[]',
-    iconBig: `toy_${picture}`,
+    iconBig: `largetoy_${picture}`,
     step: star,
     isShow: 1,
   };

@@ -18,13 +18,60 @@ export interface LevelRow {
   readonly level: number;
   readonly rewards: readonly RewardTriple[];
   readonly status: Status;
+  /** Up to here the player has come: behind it somebody tears the stubs off. */
+  readonly isLatest: boolean;
 }
+
+/** How a ticket looks, and where things lie on it. */
+const TICKETS = {
+  [Status.Passed]: {
+    picture: 'passed',
+    height: 92,
+    ink: '#1F4A2A',
+    title: { y: 0, scale: 0.9 },
+    rewards: { x: 40, y: 0, scale: 0.8 },
+    start: { x: 156, y: 0, scale: 0.74 },
+    rank: 0,
+  },
+  [Status.Next]: {
+    picture: 'next',
+    height: 192,
+    ink: '#6A2E08',
+    title: { y: 50, scale: 1.25 },
+    rewards: { x: -86, y: -28, scale: 1 },
+    start: { x: 112, y: -28, scale: 1 },
+    rank: -28,
+  },
+  [Status.Locked]: {
+    picture: 'locked',
+    height: 100,
+    ink: '#33205C',
+    title: { y: 0, scale: 1 },
+    rewards: { x: 58, y: 0, scale: 0.86 },
+    start: { x: 0, y: 0, scale: 1 },
+    rank: 0,
+  },
+};
+/** Of a number that isn't the next one. */
+const SMALL = 0.66;
 
 /** A level: its rewards, and the way in. */
 @RefClass
 export class GameHallRewardItemComp extends ListItemRenderComponent<LevelRow> {
+  img_ticket(): ChildState {
+    return { source: `gameHall/ui/levels/${TICKETS[this.data.status].picture}` };
+  }
+
+  img_mouse(): ChildState {
+    return { active: this.data.isLatest };
+  }
+
+  lb_level(): ChildState {
+    return { active: this.data.status !== Status.Passed, string: String(this.data.level) };
+  }
+
   title(): ChildState {
-    return { string: i18n`突破第${MathUtils.formatNumToCharacter(this.data.level)}关` };
+    return { string: i18n`突破第${MathUtils.formatNumToCharacter(this.data.level)}关`, color: TICKETS[this.data.status].ink };
   }
 
   rewardList(): ChildState {
@@ -41,6 +88,18 @@ export class GameHallRewardItemComp extends ListItemRenderComponent<LevelRow> {
 
   done(): ChildState {
     return { active: this.data.status === Status.Passed };
+  }
+
+  override onUpdateComponentDone(): void {
+    const { height, title, rewards, start, rank } = TICKETS[this.data.status];
+    const place = (name: string, values: object): void => void Object.assign(this.node.find(name)!, values);
+    this.node.height = height;
+    place('lb_level', { scale: this.data.status === Status.Next ? 1 : SMALL });
+    place('title', title);
+    place('rewardList', rewards);
+    place('done', { x: rewards.x, y: rewards.y });
+    place('startBtn', start);
+    place('rankBtn', { y: rank });
   }
 
   onStartBtnTap(): void {

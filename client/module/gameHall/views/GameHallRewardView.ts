@@ -4,7 +4,7 @@ import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -23,8 +23,8 @@ export enum GameHallRewardItemStatus {
   Locked,
 }
 
-/** Rows above the next level: what one has passed stays in sight. */
-const ABOVE = 1;
+/** Tickets above the next level: what one has passed stays in sight. */
+const ABOVE = 2;
 
 /** The levels of a game: what they pay, and how far the player is. */
 @RefClass
@@ -34,7 +34,7 @@ export class GameHallRewardView extends BasePanel {
   @child(GameSprite) accessor banner!: GameSprite;
   @child(GameLabel) accessor label_info!: GameLabel;
   @child(GameButton) accessor btnRank!: GameButton;
-  @child(ScrollerListComponent) accessor list_levels!: ScrollerListComponent<LevelRow>;
+  @child(ListView) accessor list_levels!: ListView<LevelRow>;
   /** All levels are done. */
   @child(Node) accessor pass!: Node;
   #type!: Game;
@@ -62,12 +62,13 @@ export class GameHallRewardView extends BasePanel {
     const isDone = passed >= levels.length;
     this.pass.active = isDone;
     this.label_info.string = isDone ? i18n('全部通关') : i18n`当前关卡: ${passed + 1}关`;
-    this.list_levels.replaceAll(levels.map(({ level, rewards }) => ({
+    this.list_levels.dataProvider = levels.map(({ level, rewards }) => ({
       type: this.#type,
       level,
       rewards,
       status: level <= passed ? GameHallRewardItemStatus.Passed : level === passed + 1 ? GameHallRewardItemStatus.Next : GameHallRewardItemStatus.Locked,
-    })));
+      isLatest: level === passed,
+    }));
     this.list_levels.scrollToIndex(Math.max(0, Math.min(passed, levels.length - 1) - ABOVE));
   }
 }

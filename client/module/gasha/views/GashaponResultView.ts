@@ -36,9 +36,8 @@ const GROUNDS: Record<number, number> = {
 };
 /** In seconds: until the light has gone in which the cat gave its lantern. */
 const DAZZLED = 0.35;
-/** How large the lanterns are, and where. */
-const ALONE = { scale: 1.9, y: -366 };
-const TOGETHER = { scale: 1, y: 60 };
+/** From the hub of the wheel to its lanterns. */
+const REACH = 262;
 
 /** What a draw has brought: the lanterns open one after the other, and the finest of the new heroes introduce themselves. */
 @RefClass
@@ -89,7 +88,7 @@ export class GashaponResultView extends BaseView {
   override updateView(): void {
     const { entry, items } = this.#draw;
     this.reward_item.dataProvider = items;
-    Object.assign(this.reward_item.node, items.length === 1 ? ALONE : TOGETHER);
+    this.#seat(items);
     const [type, code, num] = GashaponEntryLO.get(entry)!.costs.triples[0]!;
     this.cost_1.data = [type, code, num];
     this.cost_10.data = [type, code, num * 10];
@@ -108,6 +107,21 @@ export class GashaponResultView extends BaseView {
   override onClose(): void {
     for (const cell of this.#cells) cell.open();
     if (GashaponModule.Ins.temData === this.#draw) GashaponModule.Ins.temData = null;
+  }
+
+  /** The finest gets the hub of the wheel, and the others sit round him. */
+  #seat(items: Draw['items']): void {
+    const finest = items.reduce((best, { color, isNew }, index) => {
+      const { color: most, isNew: wasNew } = items[best]!;
+      return color > most || (color === most && isNew && !wasNew) ? index : best;
+    }, 0);
+    this.#cells.forEach((cell, index) => {
+      const angle = ((index - Number(index > finest)) / (items.length - 1)) * Math.PI * 2;
+      const isFinest = index === finest;
+      if (isFinest) cell.node.setPosition(0, 0);
+      else cell.node.setPosition(Math.sin(angle) * REACH, Math.cos(angle) * REACH);
+      cell.seat(isFinest);
+    });
   }
 
   #showHoldings(): void {

@@ -5,6 +5,11 @@ import type { ToyRow } from '#client/module/heroArtifact/toyRows';
 
 @RefClass
 export class ToyRowItem extends ListItemRenderComponent<ToyRow> {
+  /** Of rows that are patches in the colour of their attribute. */
+  img_ground(): ChildState {
+    return { color: this.data.tint };
+  }
+
   img_icon(): ChildState {
     return { source: this.data.icon ?? '' };
   }

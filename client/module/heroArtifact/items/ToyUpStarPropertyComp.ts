@@ -3,17 +3,23 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
-import { child } from '#client/extension/prefab/child';
+import { child, optionalChild } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { Node } from '#engine/Node';
 
 /** What a toy gives now, and after its next star. */
 export type StarProperty = { lbName: string; lbCurNUm: string; lbupNUm?: string; type?: number; showBg?: boolean; unShowArrow?: boolean };
 
+/** Of a row that names a hero. */
+const PAW = 'shuzhi/attr_paw_purple';
+const FELT = 'toyMain/new_ui/tailor/felt';
+
 @RefClass
 export class ToyUpStarPropertyComp extends BaseComponent<StarProperty | null> {
   @child(GameSprite) accessor icon!: GameSprite;
   @child(GameSprite) accessor bg!: GameSprite;
+  /** Patches have one, and are as red or blue as it. */
+  @optionalChild(GameSprite) accessor sign: GameSprite | null = null;
   @child(Node) accessor arrow!: Node;
   @child(GameLabel) accessor lbName!: GameLabel;
   @child(GameLabel) accessor lbCurNum!: GameLabel;
@@ -29,6 +35,11 @@ export class ToyUpStarPropertyComp extends BaseComponent<StarProperty | null> {
     this.lbUpNum.string = lbupNUm ?? '';
     this.icon.source = '';
     this.bg.enabled = showBg;
+    if (this.sign) {
+      const sign = type ? GeneralConfig.getAttrIcon(type) : PAW;
+      this.sign.source = sign;
+      this.bg.source = FELT + sign.slice(sign.lastIndexOf('_'));
+    }
     UIUtils.setNodeRenderAble(this.arrow, !unShowArrow);
   }
 }

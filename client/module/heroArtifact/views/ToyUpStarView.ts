@@ -1,8 +1,10 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -27,6 +29,10 @@ export class ToyUpStarView extends BasePanel {
   override skinName = 'toyMain/prefabs/view/toyUpStarView';
   @child(Node) accessor frame!: Node;
   @child(BaseItem) accessor bigItem!: BaseItem;
+  @child(GameSprite) accessor img_toy!: GameSprite;
+  /** The next star, and the thread that goes into it. */
+  @child(Node) accessor gp_sewn!: Node;
+  @child(Node) accessor gp_thread!: Node;
   @child(Node) accessor twoStarView!: Node;
   @child(Node) accessor topView!: Node;
   @child(Node) accessor lbTop!: Node;
@@ -55,7 +61,8 @@ export class ToyUpStarView extends BasePanel {
     const toy = HeroArtifactLO.get(this._code)!;
     const next = HeroArtifactLO.get(toy.nextCode);
     this.bigItem.data = { type: Entity.EEntityTypeHeroArtifact, code: this._code };
-    this.twoStarView.active = next !== null;
+    this.img_toy.source = ResPathUtils.getShuzhiPath(toy.iconBig);
+    this.twoStarView.active = this.gp_sewn.active = this.gp_thread.active = next !== null;
     this.topView.active = this.lbTop.active = next === null;
     this._toyMainList = List.fromValues(starRows(toy, next));
     this.listProperty.dataProvider = this._toyMainList;

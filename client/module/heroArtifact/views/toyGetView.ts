@@ -12,7 +12,8 @@ import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import { familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
+import { familyLook, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { toySkill } from '#client/rules/toys';
@@ -34,7 +35,11 @@ const BALL_TIME = 1900;
 /** Of an attribute, with the gap to the next. */
 const ROW = 33;
 /** Rim and name of the card. */
-const FRAME = 164;
+const FRAME = 86;
+/** One sits in this toy, and looks over the others: its size, where he stands, and how large he is. */
+const CARS = ['largetoy_racing-car'];
+const DRIVES = { size: 620, sunk: -178, x: -36, y: 286 };
+const LOOKS_OVER = { size: 350, sunk: 0, x: 0, y: 420 };
 const UNROLLING = 0.001;
 
 /** A new toy comes out of its ball, and tells about itself. */
@@ -45,6 +50,11 @@ export class toyGetView extends BasePanel {
   @child(GameSpine) accessor sp_ball!: GameSpine;
   @child(GameSpine) accessor sp_shine!: GameSpine;
   @child(GameSprite) accessor img_toy!: GameSprite;
+  /** Whom the toy suits, or the player's own figure. */
+  @child(GameSprite) accessor img_driver!: GameSprite;
+  @child(Node) accessor gp_driver!: Node;
+  @child(GameSprite) accessor img_owner!: GameSprite;
+  @child(Node) accessor gp_special!: Node;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor lb_toy!: GameLabel;
   @child(GameLabel) accessor lb_family!: GameLabel;
@@ -71,7 +81,7 @@ export class toyGetView extends BasePanel {
     this._isPass = this._isShown = false;
     UIUtils.setNodeRenderAble(this.img_toy.node, false);
     UIUtils.setNodeRenderAble(this.lb_title.node, false);
-    this.sp_shine.node.active = this.lb_close.active = false;
+    this.sp_shine.node.active = this.lb_close.active = this.gp_driver.active = false;
     this.sp_ball.node.active = true;
     this.gp_mask.height = 0;
     if (!toy) return void this.needs.nextFrame(() => this.closeView());
@@ -94,6 +104,7 @@ export class toyGetView extends BasePanel {
     this.stopAnimation_toyGet();
     this.stopTimeOut();
     stopTweens(this.img_toy.node);
+    stopTweens(this.img_driver.node);
     for (const spine of [this.sp_ball, this.sp_shine]) {
       spine.removeLoadCompletedHandle();
       spine.source = '';
@@ -114,12 +125,13 @@ export class toyGetView extends BasePanel {
     this._isShown = true;
     this.sp_ball.removeLoadCompletedHandle();
     this.sp_ball.node.active = false;
-    this.sp_shine.node.active = this.lb_close.active = true;
+    this.sp_shine.node.active = this.lb_close.active = this.gp_driver.active = true;
     UIUtils.setNodeRenderAble(this.lb_title.node, true);
     UIUtils.setNodeRenderAble(this.img_toy.node, true);
     AudioMgr.Ins.playSound(AudioConfig.UI_Reward_Get);
     this.img_toy.node.scale = 0.3;
     tween(this.img_toy.node).to(0.3, { scale: 1 }, easing.backOut).start();
+    tween(this.img_driver.node).by(0.22, { y: 12 }, easing.sineOut).by(0.22, { y: -12 }, easing.quadIn).repeat(Infinity).start();
     this.stopAnimation_toyGet();
     const height = this.gp_card.height;
     if (this._isPass) this.gp_mask.height = height;
@@ -157,8 +169,15 @@ export class toyGetView extends BasePanel {
     this.lb_toy.string = toy.name;
     this.img_toy.source = ResPathUtils.getShuzhiPath(toy.iconBig);
     this.list_common.dataProvider = plus(common);
-    this.lb_family.node.active = toy.exType > 0;
-    this.lb_family.string = `[${familyName(toy.exType)}]`;
+    const owner = toy.exType > 0 ? familyLook(toy.exType) : null;
+    const place = CARS.includes(toy.iconBig) ? DRIVES : LOOKS_OVER;
+    this.img_toy.node.setSize(place.size, place.size);
+    this.img_toy.node.y = this.gp_driver.y + place.sunk;
+    this.img_driver.node.setPosition(place.x, place.y);
+    this.img_driver.source = `resources/ui/passengers/${owner?.model ?? SummonerUtils.getSummonerModel()}`;
+    this.gp_special.active = owner !== null;
+    if (owner) this.img_owner.source = ResPathUtils.getShuzhiPath(owner.avatar);
+    this.lb_family.string = `[${owner?.name ?? ''}]`;
     this.list_special.node.active = special.length > 0;
     this.list_special.dataProvider = plus(special);
     this.gp_skill.active = skill !== null;

@@ -23,7 +23,15 @@ export class VipPage extends ListItemRenderComponent<{ level: number }> {
   }
 
   list_desc(): ChildState {
-    return { dataProvider: privilegesOf(VipLO.get(this.data.level)) };
+    return { dataProvider: privilegesOf(VipLO.get(this.data.level), this.#today ? VipLO.get(this.#today) : null) };
+  }
+
+  gp_today(): ChildState {
+    return { active: this.#today > 0 };
+  }
+
+  lb_today(): ChildState {
+    return { string: i18n`比VIP${this.#today}多出的` };
   }
 
   gp_reward(): ChildState {
@@ -78,6 +86,11 @@ export class VipPage extends ListItemRenderComponent<{ level: number }> {
   get #price() {
     const [type, code, num] = this.#row.costs.triples[0] ?? [0, 0, 0];
     return { type, code, num };
+  }
+
+  /** The level with which this one is compared, where it gives more. */
+  get #today(): number {
+    return this.#isAhead ? PlayerModule.Ins.playerVip.vipLevel : 0;
   }
 
   get #isAhead(): boolean {

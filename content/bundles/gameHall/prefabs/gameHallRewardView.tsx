@@ -1,43 +1,60 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { pinned } from '#content/parts/pinned';
 import { Taken } from '#parts/Activity';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
-import { Items, List } from '#parts/List';
-import { CloseButton, Panel } from '#parts/Panel';
-import { Picture } from '#parts/Picture';
-import { Card } from '#parts/Pieces';
+import { Items } from '#parts/List';
+import { CloseButton, Title } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
 
-const row = (
-  <Card width={590} height={156}>
-    <Text name="title" size={27} color={INK} align="left" x={-272} y={46} width={300} height={40} />
-    <Items name="rewardList" width={300} height={86} x={-122} y={-26} gap={10} item={<Item size={82} />} />
-    <Taken name="done" x={60} y={44} />
-    <SmallButton name="startBtn" text="开始关卡" width={166} height={70} x={196} y={30} />
-    <node name="locked" x={196} y={30}>
-      <Picture source={`${KIT}/icon_locked`} width={48} height={48} />
+const LEVELS = 'gameHall/ui/levels';
+/** Of the list, below the upper rim of the screen. */
+const SLOT = 546;
+
+/** `GameHallRewardItemComp` knows where things lie on each kind of ticket. */
+const ticket = (
+  <node width={700} height={100}>
+    <Picture name="img_ticket" />
+    <Picture name="img_mouse" source={`${LEVELS}/mouse`} x={-266} y={38} />
+    <Caption name="lb_level" size={88} outline={8} outlineColor="#6A2E08" x={-254} width={112} height={110} />
+    <Text name="title" size={30} align="left" x={-176} width={330} height={44} />
+    <Items name="rewardList" width={180} height={84} gap={8} item={<Item size={82} />} />
+    <Taken name="done" scale={0.86} />
+    <SmallButton name="startBtn" text="开始关卡" width={190} height={80} size={30} />
+    <node name="locked" x={164}>
+      <Picture source="resources/ui/kit/icon_locked" width={52} height={52} />
     </node>
-    <node name="rankBtn" width={120} height={50} x={196} y={-44} GameButton={{ ClickSound: 'UI_Click1' }}>
-      <Picture source="shuzhi/item_trophy" width={34} height={34} x={-30} />
-      <Text text="排行" size={24} color={SOFT_INK} x={20} />
+    <node name="rankBtn" width={80} height={80} x={264} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Surface piece="btn_blue" width={62} height={60} />
+      <Picture source="shuzhi/item_trophy" width={38} height={38} y={3} />
     </node>
-  </Card>
+  </node>
 );
 
 export default (
-  <Panel name="gameHallRewardView" title="关卡列表" closable={false} width={660} height={1080}>
-    <node y={400} width={590} height={210}>
-      <node width={590} height={200} Mask={{}}>
-        <Picture name="banner" width={590} height={568} y={-30} />
+  <Screen name="gameHallRewardView">
+    <Picture source="gameHall/ui/street" />
+    {pinned({ top: SLOT, bottom: 126, centerX: 0 }, (
+      <Items name="list_levels" type="column" width={720} height={608} gap={-4} padding={6} scrolls itemComponent="GameHallRewardItemComp" item={ticket} />
+    ))}
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source={`${LEVELS}/machine`} anchorY={1} y={-56} />
+      <node width={546} height={330} y={-278} Mask={{}}>
+        <Picture name="banner" width={546} height={526} y={14} />
       </node>
-      <Picture source="gameHall/ui/dusk" width={590} height={70} y={-65} opacity={150} />
-      <Caption name="label_name" size={36} x={-130} y={-66} width={300} height={50} align="left" />
-      <Caption name="label_info" size={26} x={150} y={-66} width={250} height={40} />
-      <Picture name="pass" source="gameHall/ui/star" width={90} height={90} x={236} y={46} />
+      <Picture source={`${LEVELS}/pane`} y={-278} />
+      <Picture name="pass" source="gameHall/ui/star" width={96} height={96} x={230} y={-150} />
+      <Caption name="label_name" size={38} outline={6} color="#FFF6C8" align="left" x={-268} y={-492} width={270} height={54} />
+      <Caption name="label_info" size={27} outline={4} color="#CFFFF0" align="right" x={268} y={-493} width={256} height={42} />
+      <Picture source={`${LEVELS}/lip`} y={-540} />
+      <Title text="关卡列表" width={300} y={-52} />
+      <CloseButton name="backBtn" x={304} y={-54} />
     </node>
-    <List name="list_levels" width={594} height={710} y={-66} gap={10} itemComponent="GameHallRewardItemComp" item={row} />
-    <Text text="完成当前关卡可解锁下一关卡" size={24} color={SOFT_INK} x={-70} y={-476} width={420} height={36} />
-    <SmallButton name="btnRank" text="排行榜" color="quiet" width={150} height={64} x={218} y={-474} />
-    <CloseButton name="backBtn" x={308} y={524} />
-  </Panel>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      <node width={760} height={130} anchorY={0} GameSprite={{ source: `${LEVELS}/foot`, type: 'sliced' }} />
+      <Caption text="完成当前关卡可解锁下一关卡" size={25} outline={4} align="left" x={-332} y={58} width={400} height={84} />
+      <SmallButton name="btnRank" text="排行榜" color="blue" width={236} height={84} size={34} x={220} y={60} />
+    </node>
+  </Screen>
 );

@@ -1,54 +1,82 @@
 import { pinned } from '#content/parts/pinned';
-import { Page } from '#parts/Activity';
 import { CostButton, SmallButton } from '#parts/Button';
+import { PaintedPage, Paws } from '#parts/hub/ListPage';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
-/** A key for each level, on a board. */
+const VIP = 'activity/new_ui/94';
+/** From the trolley's upper rim to its first shelf, and from shelf to shelf. */
+const [FIRST, STEP] = [146, 110];
+
+/** The tag of a room's key for each level. */
 const level = (
-  <node width={132} height={150} PrivilegeItem={{}}>
-    <Surface name="node_normal" piece="btn_purple" width={126} height={140} />
-    <Surface name="node_select" piece="btn_yellow" width={132} height={150} />
-    <Caption name="lb_level" size={26} outline={4} y={48} width={116} height={36} />
-    <Picture name="item_icon" width={62} height={62} y={0} />
-    <Caption name="item_name" size={20} y={-48} width={116} height={28} />
-    <Picture name="lock" source="resources/ui/kit/icon_locked" x={48} y={54} />
+  <node width={132} height={108} PrivilegeItem={{}}>
+    <Picture name="node_normal" source={`${VIP}/tag_off`} />
+    <Picture name="node_select" source={`${VIP}/tag_on`} />
+    <Caption name="lb_level" size={28} outline={5} y={24} width={116} height={40} />
+    <Picture name="item_icon" width={44} height={44} x={-32} y={-18} />
+    <Caption name="item_name" size={20} align="left" x={-8} y={-18} width={62} height={28} />
+    <Picture name="lock" source="resources/ui/kit/icon_locked" width={34} height={34} x={50} y={42} />
   </node>
 );
 
+/** A thing on its shelf; what it adds to today's hangs from it on a green tag. */
 const privilege = (
-  <node width={600} height={38} PrivilegeLineItem={{}}>
-    <Picture source="shuzhi/item_sparkles" width={28} height={28} x={-286} />
-    <node name="rt_desc" anchorX={0} x={-262} GameRichText={{ fontSize: 23, maxWidth: 570 }} />
+  <node width={212} height={104} PrivilegeLineItem={{}}>
+    <node name="gp_line">
+      <Picture name="img_thing" x={44} y={2} />
+      <node name="rt_desc" anchorX={0} x={88} y={4} GameRichText={{ fontSize: 21, maxWidth: 122 }} />
+      <Surface name="gp_more" piece="btn_small_green" width={78} height={32} x={44} y={-34}>
+        <Caption name="lb_more" size={20} outline={3} outlineColor="#226317" y={2} width={70} height={26} />
+      </Surface>
+    </node>
   </node>
 );
 
 export default (
-  <Page name="ActView94">
-    {pinned({ top: 14, centerX: 0 }, <List name="list_levels" type="row" width={700} height={156} gap={8} item={level} />)}
-    {pinned({ top: 184, bottom: 14, centerX: 0 }, (
-      <node name="vipPage" width={690} height={552} VipPage={{}}>
-        <node width={690} height={552} Widget={{ top: 0, bottom: 0 }} GameSprite={{ source: 'resources/ui/themes/festival/panel', type: 'sliced' }} />
-        {pinned({ top: 26, centerX: 0 }, <Caption name="lb_title" size={36} outline={5} width={400} height={50} />)}
-        {pinned({ top: 84, bottom: 212, centerX: 0 }, <List name="list_desc" width={610} height={256} gap={2} item={privilege} />)}
-        <node width={690} height={0} Widget={{ bottom: 0 }}>
-          <Items name="gp_reward" width={400} height={92} x={-116} y={146} gap={10} item={<Item size={90} />} />
-          <node name="node_price" x={204} y={140}>
-            <node name="showNode1" y={64}>
-              <Picture name="icon_price_origin" width={34} height={34} x={-44} />
-              <Caption name="lb_price_origin" size={24} color="#FFD9C0" x={14} />
+  <PaintedPage name="ActView94" colors={['#5A1A50', '#7A2450']}>
+    <Paws />
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      <Picture source={`${VIP}/carpet`} anchorY={0} />
+    </node>
+    {pinned({ top: 8, centerX: 0 }, <List name="list_levels" type="row" width={700} height={110} gap={8} item={level} />)}
+    {pinned({ top: 128, bottom: 0, centerX: 0 }, (
+      <node name="vipPage" width={720} height={622} VipPage={{}}>
+        {pinned({ top: 0, bottom: 112, centerX: 0 }, <node width={692} height={510} GameSprite={{ source: `${VIP}/trolley`, type: 'sliced' }} />)}
+        <node width={720} height={0} Widget={{ top: 0 }}>
+          {[0, 1, 2].map((place) => <Picture source={`${VIP}/shelf`} y={-FIRST - place * STEP} />)}
+          <Surface piece="btn_yellow" width={280} height={60} y={-20}>
+            <Caption name="lb_title" size={34} outline={5} outlineColor="#7E4508" y={3} width={256} height={48} />
+          </Surface>
+        </node>
+        {pinned({ top: FIRST - 108, bottom: 176, centerX: 0 }, (
+          <Items name="list_desc" type="grid" width={650} height={390} gapX={4} gapY={6} item={privilege} />
+        ))}
+        <node width={720} height={0} Widget={{ bottom: 0 }}>
+          <node name="gp_today" width={400} height={36} y={160} Layout={{ type: 'row', align: 'center', gapX: 10 }}>
+            <Surface piece="btn_small_green" width={44} height={34}>
+              <Picture source="resources/ui/kit/arrow_up" width={26} height={26} y={2} />
+            </Surface>
+            <Caption name="lb_today" size={24} color="#FFFBE0" outline={4} outlineColor="#6A3A08" />
+          </node>
+          <Picture source={`${VIP}/bellhop`} x={-190} y={136} />
+          <Items name="gp_reward" width={320} height={92} x={-190} y={54} gap={10} align="center" item={<Item size={92} />} />
+          <node name="node_price" x={84} y={46}>
+            <node name="showNode1" y={62}>
+              <Picture name="icon_price_origin" width={32} height={32} x={-40} />
+              <Caption name="lb_price_origin" size={23} color="#FFD9C0" x={14} />
             </node>
-            <Surface name="showNode2" piece="bar_red" width={110} height={6} y={64} />
+            <Surface name="showNode2" piece="bar_red" width={100} height={6} y={62} />
             <node name="node_buy">
-              <CostButton name="btn_buy" width={230} height={80} />
+              <CostButton name="btn_buy" width={168} height={80} size={28} />
             </node>
           </node>
-          <Caption name="lb_lock_tip" size={23} color="#FFE27A" x={204} y={146} width={240} height={80} />
-          <SmallButton name="btn_recharge" text="去充值" color="yellow" width={240} height={70} size={28} y={52} />
+          <Caption name="lb_lock_tip" size={22} color="#FFE27A" outline={3} x={84} y={46} width={172} height={92} />
+          <SmallButton name="btn_recharge" text="去充值" color="yellow" width={166} height={84} size={32} x={262} y={46} />
         </node>
       </node>
     ))}
-  </Page>
+  </PaintedPage>
 );

@@ -1,24 +1,34 @@
-import { CloseButton, Title } from '#parts/Panel';
-import { Picture, Surface } from '#parts/Picture';
+import { CloseButton } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
-/** The best fighter of an evening jumps on all the mattresses at once. */
+const BEST = 'guild_war/new_ui/best';
+
+/** The best fighter of an evening stands on all the beds at once, and each carries a line of his praise. */
 export default (
   <Screen name="guildWarMvpView">
-    <node width={620} height={860}>
-      <Surface piece="panel_blue" width={620} height={860} />
-      <Picture source="guild_war/new_ui/field/light" width={600} height={560} y={150} />
-      <Title text="今晚最佳" width={320} y={427} />
-      <CloseButton x={288} y={414} />
-      <Picture source="guild_war/new_ui/room/mattresses_1" anchorY={0} y={-216} scale={1.2} />
-      <node y={120} GameSpine={{ source: 'battle/new_spine/ui_shengli/ui_shengli', defaultAnimation: 'ui_shengli_xh' }} />
-      <node name="figure" width={150} height={190} anchorY={0} y={34} scale={1.55} RoleSpine={{ defaultAnimation: 'cheer' }} />
-      <Picture source="shuzhi/item_crown" width={90} height={90} x={-180} y={262} angle={14} />
-      <Caption name="name_lb" size={38} y={-254} width={540} height={56} />
-      <Caption name="guild_lb" size={25} color="#C9EAFF" y={-296} width={500} height={36} />
-      <Caption name="beat_lb" size={30} color="#FFE27A" y={-342} width={540} height={44} />
-      <Caption name="fightcap_lb" size={24} y={-384} width={500} height={34} />
+    <Picture source={`${BEST}/night`} />
+    <Picture source={`${BEST}/bed_3`} y={-432} />
+    <Picture source={`${BEST}/bed_2`} y={-318} />
+    <Picture source={`${BEST}/bed_1`} y={-211} />
+    <Picture source={`${BEST}/bed_0`} y={-108} />
+    <Picture source={`${BEST}/pillow`} x={128} y={110} />
+    <node name="figure" y={-62} scale={2.1} RoleSpine={{ defaultAnimation: 'cheer' }} />
+    <Picture source={`${BEST}/crown`} x={104} y={318} angle={-14} />
+    <node name="gp_beaten">
+      <Picture source={`${BEST}/beaten_0`} x={-214} y={-526} />
+      <Picture source={`${BEST}/beaten_1`} x={214} y={-526} />
+    </node>
+    <Text name="name_lb" size={54} color="#A01F3E" y={-106} width={410} height={76} />
+    <Text name="guild_lb" size={38} color="#7A1F4A" y={-210} width={460} height={56} />
+    <Text name="beat_lb" size={38} color="#6A2E08" y={-318} width={530} height={60} />
+    <Picture source="shuzhi/item_crossed-swords" width={58} height={58} x={-200} y={-430} />
+    <Text name="fightcap_lb" size={38} color="#1E3A74" x={36} y={-430} width={400} height={56} />
+    <Caption text="今晚最佳" size={94} color="#FFE27A" outline={12} outlineColor="#8A2A0F" y={508} width={700} height={132} />
+    <Caption text="点击任意空白地方关闭" size={24} color="#FFE9C8" outline={4} y={-612} />
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <CloseButton x={308} y={-52} />
     </node>
   </Screen>
 );
