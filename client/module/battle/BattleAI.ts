@@ -11,18 +11,13 @@ import { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import { BattleEntityType, type BattleAIMode, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { addFighter, setMode } from '#client/rules/battle/fight';
+import { SHOTS_OF_TURRET_SKILL, TAP_INTERVAL, TAP_ROUND } from '#client/rules/battle/quickHand';
 import { seeded } from '#client/rules/random';
 
-/** Where only taps count, a round is a span of time. */
-const SECONDS_OF_TAP_ROUND = 4;
-/** So many shots of a turret make it use its own skill. */
-const SHOTS_OF_TURRET_SKILL = 8;
 /** Seconds after which the battle goes on although the screen hasn't played a result. */
 const TIMEOUT = new BattleAIDoingSkillInfo().timeout;
 /** So long after a quick skill the next attacker begins beside it. */
 const QUICK = 0.45;
-/** Seconds that lie between two taps of the player at least, however slowly a turret shoots. */
-const TAP_INTERVAL = 0.12;
 const MAX_SEED = 0xffffffff;
 
 /** Runs the simulation of a battle on the screen, at the screen's pace. */
@@ -85,7 +80,7 @@ export class BattleAI extends BaseComponent {
     this._runing = false;
   }
 
-  /** A tap. Too quick ones are dropped, and after the end they are only seen. */
+  /** A tap. Too quick ones are dropped, however slowly a turret shoots, and after the end they are only seen. */
   attack(pos: ScenePosition): void {
     if (this._torchDt <= Math.min(this._torchInterval, TAP_INTERVAL)) return;
     this._torchDt = 0;
@@ -146,8 +141,8 @@ export class BattleAI extends BaseComponent {
     const { world } = this;
     const elapsed = seconds * this._timeScale;
     this._torchDt += elapsed;
-    this.#shotDt += elapsed;
     if (!world || !this._runing || world.isEnd) return;
+    this.#shotDt += elapsed;
     world.time += elapsed;
     this.#checkFighters(seconds);
     if (this.#shootsAlone && this.#shotDt >= this._torchInterval) this.#shoot(world);
@@ -179,7 +174,7 @@ export class BattleAI extends BaseComponent {
 
   /** Whether the screen is still busy with the last action. */
   #mustWait(world: BattleAIWorldData, elapsed: number): boolean {
-    if (world.onlyTaps) return world.doList.length > 0 && world.time < world.round * SECONDS_OF_TAP_ROUND;
+    if (world.onlyTaps) return world.doList.length > 0 && world.time < world.round * TAP_ROUND;
     for (let i = world.waitSkills.length - 1; i >= 0; i--) {
       const doing = world.waitSkills.getValueByIndex(i);
       doing.timeout -= elapsed;

@@ -26,7 +26,7 @@ export function writeDeeds({ aiEntitys, orders }: BattleVo): FighterDeeds_HangUp
 export function readOrders(deeds?: FighterDeeds_HangUpSystem_C2S): BattleOrder[] {
   return [...(deeds?.orders ?? [])].map(({ step, strikes, attack }) => ({
     step,
-    ...(strikes.length && { taps: [...strikes].map((kind) => (kind === BLOW ? { pos: HERE } : {})) }),
+    ...(strikes?.length && { taps: [...strikes].map((kind) => (kind === BLOW ? { pos: HERE } : {})) }),
     ...(attack && { attribute: [AI_TORCH_ENTITY_ID, Attr.Atk, attack] as const }),
   }));
 }

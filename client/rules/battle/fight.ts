@@ -8,6 +8,7 @@ import { BattleAIWorldData, type BattleOrder } from '#client/rules/battle/Battle
 import { BattleAIMode, BattleEntityType, BattleWinWay } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityResultVo, type BattleVo } from '#client/rules/battle/BattleVo';
 import { Fighter, type FighterRecord } from '#client/rules/battle/Fighter';
+import type { quickHand } from '#client/rules/battle/quickHand';
 import { seeded } from '#client/rules/random';
 
 export function addFighter(
@@ -34,9 +35,9 @@ export function setMode(world: BattleAIWorldData, mode: BattleAIMode): void {
  * Fights a battle to its end and writes the outcome into its record. What a player did meanwhile comes in `orders`: the
  * `orders` of the world that a screen has played repeat exactly what was seen there. A battle of the campaign needs its
  * rules (`setWaveRules`) and the player himself (`tapAttacker` in `aiEntitys`); and the host must fight the record that it
- * has sent (`readBattle(writeBattle(battle))`), in which attributes are rounded.
+ * has sent (`readBattle(writeBattle(battle))`), in which attributes are rounded. Of his blows only those count that `counts`.
  */
-export function fight(battle: BattleVo, orders: readonly BattleOrder[] = []): BattleAIWorldData {
+export function fight(battle: BattleVo, orders: readonly BattleOrder[] = [], counts: ReturnType<typeof quickHand> = () => true): BattleAIWorldData {
   const world = new BattleAIWorldData(seeded(battle.seed));
   world.uuid = battle.uuid;
   if (battle.maxRound > 0) world.maxRound = battle.maxRound;
@@ -48,20 +49,18 @@ export function fight(battle: BattleVo, orders: readonly BattleOrder[] = []): Ba
     if (entity.entityType === BattleEntityType.TORCH) addFighter(world, entity, entity.entityType, entity.skillLst);
   }
   setMode(world, battle.aiMode);
-  const waiting = [...orders];
+  let next = 0;
   while (!world.isEnd) {
-    while (waiting[0]?.step === world.step) obey(world, waiting.shift()!);
+    for (; orders[next]?.step === world.step; next++) {
+      const { taps, attribute } = orders[next]!;
+      if (attribute) BattleAIMainLoop.setInitAttr(world, ...attribute);
+      world.cmd = taps?.filter((tap) => counts(tap, world)) ?? [];
+      if (world.cmd.length) BattleAIMainLoop.procressPreCmd(world);
+    }
     BattleAIMainLoop.advance(world);
   }
   writeOutcome(world, battle);
   return world;
-}
-
-function obey(world: BattleAIWorldData, { taps, attribute }: BattleOrder): void {
-  if (attribute) BattleAIMainLoop.setInitAttr(world, ...attribute);
-  if (!taps) return;
-  world.cmd = [...taps];
-  BattleAIMainLoop.procressPreCmd(world);
 }
 
 /** What the record tells when somebody has won. */

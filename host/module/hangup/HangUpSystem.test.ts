@@ -104,6 +104,17 @@ test('who only says that he has won, strikes harder than he can, or is done at o
   expect(player.state.riskLayer).toBe(1);
 });
 
+test('blows count as quick as a hand gives them, however late the host hears of the battle', async () => {
+  const honest = await fought(3);
+  const strikes = honest.deeds.orders.flatMap((order) => [...order.strikes]);
+  const orders = [new Proto.FighterOrder_HangUpSystem_C2S({ step: 0, strikes })];
+  await control('clock', { seconds: HOUR });
+  expect(await report({ ...honest, deeds: { ...honest.deeds, orders } })).toEqual({ err: ErrorCode.Changed });
+  await control('drop', { account: 'ann' });
+  await ann.logIn();
+  expect((await report(honest)).challengeInfo.round).toBe(2);
+});
+
 test('a lost battle changes nothing, and only the battle that was asked for last counts', async () => {
   const abandoned = await challenge();
   expect((await report({ result: LOSE })).challengeInfo).toMatchObject({ sectionId: 1, round: 1 });

@@ -9,6 +9,7 @@ import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { readOrders } from '#client/rules/battle/deeds';
 import { fight } from '#client/rules/battle/fight';
+import { quickHand } from '#client/rules/battle/quickHand';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
 import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam } from '#client/rules/battle/team';
@@ -103,20 +104,23 @@ export function settle(player: Player, { result, battleUuid, deeds, livesList }:
   return advance(player);
 }
 
-/** Fights the battle again with what the player did: whoever only says that he has won stays where he is. */
+/**
+ * Fights the battle again with what the player did: whoever only says that he has won stays where he is, and more taps than
+ * a hand can give don't count.
+ */
 function repeatWin(player: Player, { record, since, turret }: IssuedBattle, deeds?: FighterDeeds_HangUpSystem_C2S): BattleAIWorldData {
   const seconds = player.game.clock.now - since + 1;
   const orders = readOrders(deeds);
   const { attack = 0, turret: dish = 0 } = deeds ?? {};
-  const attacks = [attack, ...orders.map(({ attribute }) => attribute?.[2] ?? 0)];
-  const strikes = orders.reduce((sum, { taps = [] }) => sum + taps.length, 0);
-  demand(Math.max(...attacks) <= attackOf(player) && strikes <= seconds * QUICKEST, ErrorCode.Changed);
-  demand(!dish || dish === turret || hasServedSince(player, dish, since), ErrorCode.Changed);
+  const strongest = attackOf(player);
+  demand(attack <= strongest && orders.every(({ attribute }) => (attribute?.[2] ?? 0) <= strongest), ErrorCode.Changed);
+  const dishes = [turret, campaignOf(player).turret.code].filter((code) => code === turret || hasServedSince(player, code, since));
+  demand(!dish || dishes.includes(dish), ErrorCode.Changed);
 
   const battle = readBattle(decode(SBattle_BattleDef_S2C, Buffer.from(record, 'base64')));
   setWaveRules(battle, progressOf(player));
   battle.aiEntitys.add(tapAttacker(attack, dish));
-  const world = fight(battle, orders);
+  const world = fight(battle, orders, quickHand(dishes, seconds));
   demand(battle.result === EBattleResult_Battle_Enum.EBattleResultWin && world.step * SHORTEST_ACTION <= seconds, ErrorCode.Changed);
   return world;
 }
