@@ -120,6 +120,18 @@ test.each([false, true])('a helping item costs an advertisement, unless (%s) the
   expect([films.mock.calls.map(([ad]) => ad.ad_position), waiting()]).toEqual([isFree ? [] : ['match3UseItem'], before + 1]);
 });
 
+test('quick fingers: who is tapped while another one gets into the tram follows by himself', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('MiniGameMatch3View', UILayerType.View, { level: 1 });
+  await game.pass(1);
+  const { children } = game.view('MiniGameMatch3View').part('cards').node;
+  const before = children.length;
+  for (const card of children.slice(-3)) game.touch(card.middle);
+  await game.pass(1);
+  expect(children.length).toBe(before - 3);
+});
+
 test('two taps let animals change places, and what strikes the boss is what the host counts', async () => {
   const game = await enterEvent(7017);
   const view = game.view('ChessView7017');

@@ -1,6 +1,6 @@
 import type { Random } from '#client/rules/random';
 import { Match3Act, type Match3 } from '#client/rules/runs/match3/Match3';
-import type { Run } from '#client/rules/runs/Run';
+import { STEPS_PER_SECOND, type Run } from '#client/rules/runs/Run';
 
 /** Always takes the card that matches best: the one whose like sits in the tray most often. Of equals, any. */
 export function takeBest(run: Run<Match3>, random: Random): void {
@@ -11,5 +11,6 @@ export function takeBest(run: Run<Match3>, random: Random): void {
     const most = Math.max(...free.map(({ kind }) => alike(kind)));
     const best = free.filter(({ kind }) => alike(kind) === most);
     run.act(Match3Act.Take, best[Math.floor(random() * best.length)]!.index);
+    while (game.isDoorBusy) run.pass(1 / STEPS_PER_SECOND);
   }
 }

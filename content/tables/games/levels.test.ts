@@ -17,10 +17,19 @@ test('each tram leaves nobody behind when its cards are taken as they were laid'
   const left = trams.filter((row) => {
     const game = beginTram(row);
     // Friends get on together: the second one is there by then.
-    for (const index of row.target.split(',').map(Number)) if (game.cards[index]!.place === 'board') game.act([Match3Act.Take, index]);
+    for (const index of row.target.split(',').map(Number)) {
+      if (game.cards[index]!.place === 'board') game.act([Match3Act.Take, index]);
+      while (game.isDoorBusy) game.step();
+    }
     return !game.hasWon;
   });
   expect([trams.length >= 20, left]).toEqual([true, []]);
+});
+
+test('nobody fills a tram in no time', () => {
+  const game = beginTram(trams[0]!);
+  for (const { index } of game.cards) game.act([Match3Act.Take, index]);
+  expect(game.tray).toHaveLength(1);
 });
 
 test('no dog holds out by himself, and each is saved by the line of his tip, also when it is drawn a little beside it', () => {

@@ -41,13 +41,15 @@ export class Match3Board extends BaseComponent {
   readonly #goals = new Map<number, string>();
   #seated: Match3Card[] = [];
   #leaving: readonly Match3Card[] = [];
+  /** Tapped while somebody else was getting in. */
+  #queue: Match3Card[] = [];
 
   begin(run: Run<Match3>): void {
     this.#run = run;
     this.cards.destroyAllChildren();
     this.riders.destroyAllChildren();
     this.#goals.clear();
-    this.#seated = [];
+    this.#seated = this.#queue = [];
     const { cards, map } = run.game;
     this.#nodes = cards.map((card) => this.#made(card));
     for (const { index } of [...cards].sort((one, other) => one.layer - other.layer || other.y - one.y)) this.cards.addChild(this.#nodes[index]!);
@@ -69,6 +71,7 @@ export class Match3Board extends BaseComponent {
     const run = this.#run;
     if (!run || run.game.isOver) return;
     run.pass(seconds);
+    if (this.#queue.length && !run.game.isDoorBusy) this.#take(this.#queue.shift()!);
     // The tram doesn't wait for ever.
     if (run.game.isOver) this.onAct();
   }
@@ -77,6 +80,12 @@ export class Match3Board extends BaseComponent {
     this.#run!.act(act, ...(index === undefined ? [] : [index]));
     this.show();
     this.onAct();
+  }
+
+  #take(card: Match3Card): void {
+    const { game } = this.#run!;
+    if (game.isDoorBusy) this.#queue.push(card);
+    else if (game.isFree(card)) this.act(Match3Act.Take, card.index);
   }
 
   show(): void {
@@ -109,7 +118,7 @@ export class Match3Board extends BaseComponent {
   #made(card: Match3Card): Node {
     const node = clone(this.cardPrefab);
     node.active = true;
-    onTap(node, () => this.act(Match3Act.Take, card.index), () => this.#run?.game.isOver === false && this.#run.game.isFree(card));
+    onTap(node, () => this.#take(card), () => this.#run?.game.isOver === false && this.#run.game.isFree(card));
     return node;
   }
 

@@ -24,6 +24,8 @@ export const ALIKE = 3;
 /** So many leave the tram at once for a helping item. */
 const OUT = 3;
 const LONGEST = 1800;
+/** Steps from one who gets in to the next: there is one door. */
+const AT_THE_DOOR = 12;
 
 /** Cards lie on each other; the free ones go into a tray, where three alike leave. Nobody may be left, and the tray never be full. */
 export class Match3 implements LevelGame {
@@ -38,6 +40,7 @@ export class Match3 implements LevelGame {
   /** Those taken since three have last left, the newest at the end. */
   #taken: Match3Card[][] = [];
   #steps = 0;
+  #doorFreeAt = 0;
   readonly #random;
 
   constructor(readonly map: Match3Map, seed: number, readonly tell: (left: readonly Match3Card[]) => void = () => {}) {
@@ -57,6 +60,11 @@ export class Match3 implements LevelGame {
     if (this.isOver) return;
     if (act === Match3Act.Take) this.#take(index);
     else if (this.mayUse(act!)) this.#help(act!);
+  }
+
+  /** Somebody is just getting in: nobody else can be taken. */
+  get isDoorBusy(): boolean {
+    return !this.isOver && this.#steps < this.#doorFreeAt;
   }
 
   /** Nothing lies on it, nor on whoever holds its hand. */
@@ -86,7 +94,8 @@ export class Match3 implements LevelGame {
 
   #take(index: number): void {
     const card = this.cards[index];
-    if (!card || !this.isFree(card)) return;
+    if (!card || this.isDoorBusy || !this.isFree(card)) return;
+    this.#doorFreeAt = this.#steps + AT_THE_DOOR;
     const together = card.place === 'board' ? this.#withFriend(card) : [card];
     this.#taken.push(together);
     for (const each of together) this.#seat(each);
