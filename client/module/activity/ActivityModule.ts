@@ -51,6 +51,8 @@ import { moduleOfActivity } from '#client/rules/unlock';
 const SHARING = 10;
 /** Their red points depend on how far the campaign has come. */
 const BY_SECTION = [Activity.HangUpSystemWarOrder, Activity.HundredDaysLogin];
+/** They show what others do, which is kept for nobody whose connection is cut. */
+const OF_THE_TOWN = [Activity.GroupBuying, Activity.LiveRefreshShop, Activity.ValentineSendFlowers];
 
 /** All activities that run for the player, and how he stands with each. */
 @MVCRegister
@@ -87,9 +89,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Add, (_type, [item]) => this.#itemsChanged(item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Remove, (_type, [item]) => this.#itemsChanged(item));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Refresh, () => this.#itemsChanged());
-    // What the town is told is kept for nobody whose connection is cut.
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, (_type, [resumed]) => {
-      if (resumed) ActivityProxy.Ins.GetCommonActivityInfoListRequest({});
+      if (resumed) ActivityProxy.Ins.GetCommonActivityInfoListRequest({ codes: OF_THE_TOWN });
     });
     keepPopUpsApart(this.needs);
     this.needs.every(1, this.#dropEnded);
