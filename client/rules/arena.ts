@@ -10,16 +10,10 @@ const [LEAST, MOST] = [10, 30];
 export const RIVALS = [0.7, 0.85, 1, 1.15, 1.3];
 const [SAFE, DARING] = [RIVALS[0]!, RIVALS.at(-1)!];
 
-const within = (value: number): number => Math.round(Math.min(MOST, Math.max(LEAST, value)));
-
-/** In the arena of the neighbourhood the rival's fight power counts: one picks how much to dare. */
-export function stakeByPower(own: number, other: number): number {
-  return within(LEAST + ((other / Math.max(own, 1) - SAFE) / (DARING - SAFE)) * (MOST - LEAST));
-}
-
-/** Between the worlds his score counts: one rises by beating those who stand higher. */
-export function stakeByScore(own: number, other: number): number {
-  return within((LEAST + MOST) / 2 + (other - own) / 10);
+/** What a victory brings: the stronger the rival, the more. One picks how much to dare. */
+export function stakeFor(own: number, other: number): number {
+  const stake = LEAST + ((other / Math.max(own, 1) - SAFE) / (DARING - SAFE)) * (MOST - LEAST);
+  return Math.round(Math.min(MOST, Math.max(LEAST, stake)));
 }
 
 /** How a fight changes the scores of both sides. Whoever dares much loses little. */

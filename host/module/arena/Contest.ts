@@ -13,6 +13,4 @@ export interface Contest {
   readonly battleType: EBattleType_Battle_Enum;
   /** The scores of all whom the player may meet. */
   board(player: Player): Board;
-  /** What winning brings the attacker. */
-  stake(own: Standing, other: Standing): number;
 }

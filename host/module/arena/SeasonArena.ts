@@ -3,7 +3,7 @@ import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/prox
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { START_SCORE, stakeByPower } from '#client/rules/arena';
+import { START_SCORE, stakeFor } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
@@ -36,7 +36,6 @@ export const SEASON: Contest = {
   module: Module.SeasonArena,
   battleType: EBattleType_Battle_Enum.EBattleTypeSeasonArena,
   board: ({ realm }) => scoresOf(realm),
-  stake: (own, other) => stakeByPower(own.power, other.power),
 };
 
 type Arena = { rivals: number[] };
@@ -115,7 +114,7 @@ function offer(player: Player) {
   return arenaOf(player).rivals.map((id) => {
     const rival = player.game.player(id)!;
     const standing = standingOf(SEASON, rival);
-    return { baseInfo: infoOf(rival), grade: standing.score, rank: scoresOf(player.realm).placeOf(id) ?? 0, stake: SEASON.stake(own, standing) };
+    return { baseInfo: infoOf(rival), grade: standing.score, rank: scoresOf(player.realm).placeOf(id) ?? 0, stake: stakeFor(own.power, standing.power) };
   });
 }
 

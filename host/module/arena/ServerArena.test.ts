@@ -12,13 +12,15 @@ import { beforeAll, expect, test } from 'vitest';
 
 beforeAll(loadContent);
 
-test('five rivals wait; whoever is first when the season ends rises, and is told', async () => {
+test('five rivals wait, worth more the stronger they are; whoever is first when the season ends rises, and is told', async () => {
   const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN);
-  for (const id of game.realm(1).playerIds) game.player(id);
+  const powers = game.realm(1).playerIds.map((id) => game.player(id)!.state.fightCap).sort((a, b) => a - b);
+  game.change(() => (player.state.fightCap = powers[Math.floor(powers.length / 2)]!));
   const { info, warType, clientReward } = await ann.ask(new Proto.GetServerArenaInfo_ServerArena_C2S(), Proto.GetServerArenaInfoR_ServerArena_S2C);
   expect([info.grade, info.dailyCount, warType]).toEqual([START_SCORE, clientReward!.items[0]!.num, Zone.Normal]);
   const { rivals } = await ann.ask(new Proto.Refresh_ServerArena_C2S(), Proto.RefreshR_ServerArena_S2C);
-  expect(rivals).toHaveLength(5);
+  const stakes = [...rivals].sort((a, b) => a.baseInfo.fightCap - b.baseInfo.fightCap).map(({ stake }) => stake);
+  expect([stakes.length, stakes, stakes[4]! - stakes[0]! > 10]).toEqual([5, stakes.toSorted((a, b) => a - b), true]);
   const { playerId } = rivals[0]!.baseInfo;
   const reply = await ann.ask(new Proto.Challenge_ServerArena_C2S({ playerId }), Proto.ChallengeR_ServerArena_S2C);
   expect([reply.info.dailyCount, reply.info.grade]).toEqual([info.dailyCount - 1, START_SCORE + reply.extInfo.grade]);

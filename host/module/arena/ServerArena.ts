@@ -3,7 +3,7 @@ import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/prox
 import { MODULE_Common_Enum as Module, ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { START_SCORE, stakeByScore } from '#client/rules/arena';
+import { START_SCORE, stakeFor } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, owe } from '#host/game/booking';
 import { recurring, scheduled } from '#host/game/events';
@@ -27,12 +27,11 @@ import { showBattle } from '#host/module/battle/battles';
 import { sendLetter } from '#host/module/mail/letters';
 import { infoOf } from '#host/module/player/cards';
 
-/** Both worlds share three zones, in which one rises by beating those who stand higher. */
+/** Both worlds share three zones. */
 const BEYOND: Contest = {
   module: Module.ServerArena,
   battleType: EBattleType_Battle_Enum.EBattleTypeServerArena,
   board: (player) => zoneBoard(player.game, zoneOf(player)),
-  stake: (own, other) => stakeByScore(own.score, other.score),
 };
 
 const tickets = new Tickets(Module.ServerArena, 'ServerArenaChallengeCosts');
@@ -132,7 +131,7 @@ function offer(player: Player) {
   return arenaOf(player).rivals.map((id) => {
     const rival = game.player(id)!;
     const standing = standingOf(BEYOND, rival);
-    return { baseInfo: infoOf(rival), grade: standing.score, rank: BEYOND.board(player).placeOf(id) ?? 0, stake: BEYOND.stake(own, standing) };
+    return { baseInfo: infoOf(rival), grade: standing.score, rank: BEYOND.board(player).placeOf(id) ?? 0, stake: stakeFor(own.power, standing.power) };
   });
 }
 

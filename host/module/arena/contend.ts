@@ -1,4 +1,4 @@
-import { scoreChanges, START_SCORE } from '#client/rules/arena';
+import { scoreChanges, stakeFor, START_SCORE } from '#client/rules/arena';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Player } from '#host/game/Player';
 import type { Contest, Standing } from '#host/module/arena/Contest';
@@ -17,7 +17,7 @@ export function standingOf(contest: Contest, player: Player): Standing {
 export function contend(contest: Contest, attacker: Player, defender: Player, time = attacker.game.clock.now): Outcome {
   const [own, other] = [standingOf(contest, attacker), standingOf(contest, defender)];
   const battle = fightOut(attacker, pairing(attacker, defender, contest.module, contest.battleType));
-  const changes = scoreChanges(battle.result, contest.stake(own, other));
+  const changes = scoreChanges(battle.result, stakeFor(own.power, other.power));
   const keys = [attacker, defender].map((player, side) => {
     const pKey = [own, other][side]!.score;
     const rKey = Math.max(0, pKey + changes[side]!);
