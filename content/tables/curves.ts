@@ -96,7 +96,7 @@ export const EQUIPMENT = {
   levelScrews: { start: 2, stretch: 20, power: 1.5, late: { from: 60, share: 0.02 } },
   sectionPlans: { start: 4, stretch: 1.5, power: 1.35 },
   /** What a piece gives at a level: raw attack; the other pieces compare with it. */
-  attack: { start: 3000, stretch: 8, power: 1.6 },
+  attack: { start: 3000, stretch: 8, power: 1.6, late: { from: 40, share: 0.01 } },
   /** Hundredths of speed that shoes give for each level. */
   speed: 25,
 };
@@ -226,7 +226,7 @@ export const ENEMY = {
    * long, so that taps count; the others have as much life as attack.
    */
   bosses: [
-    [70, 280], [290, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
+    [70, 280], [345, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
     [64], [41], [50, 54], [35], [38, 42], [28, 30], [33, 35], [32, 36], [42], [42],
   ] as [attack: number, life?: number][],
   /** The first ones again, for modes in which nobody taps. */

@@ -11,8 +11,8 @@ export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47, 55], 5: 
  */
 const LATER: [section: number, family: number][] = [
   [55, 10], [65, 43], [78, 27], [90, 4], [102, 37], [114, 12], [126, 16], [138, 28], [150, 38], [160, 32], [168, 13], [176, 19], [184, 44],
-  [192, 29], [200, 18], [207, 33], [213, 45], [218, 3], [223, 20], [228, 34], [233, 1], [238, 25], [243, 21], [248, 35], [254, 22], [260, 36],
-  [267, 23],
+  [192, 29], [200, 18], [207, 33], [213, 45], [220, 20], [226, 3], [231, 34], [236, 1], [241, 25], [247, 21], [254, 35], [261, 22], [268, 36],
+  [275, 23],
 ];
 /** Who comes late has grown on his way, and finds a place beside those whom one has raised. */
 const starAt = (section: number): number => (section < LATER[0]![0] ? 1 : 3 + Math.floor(section / 27));
