@@ -20,7 +20,7 @@ beforeAll(loadContent);
 
 const HOUR = 3600;
 const FRIENDS = 5;
-const [MOST_TAPS, LEAST_DECISIONS, MOST_SECONDS] = [70, 15, 600];
+const [MOST_TAPS, LEAST_DECISIONS, MOST_SECONDS] = [72, 15, 600];
 /** A Wednesday, on which all modes are open, in a week with the board on which lovers meet. */
 const MIDNIGHT = '2026-01-07T00:05:00+08:00';
 /** Of these battles he has only read the results for weeks. */
@@ -199,10 +199,10 @@ test('a day of a regular takes few taps and minutes, and much of it are decision
   await game.pass(5);
   await press('掷1次');
   await game.pass(8);
-  await read();
+  await tap(game.view('CommonRewardView'));
   await press('掷1次');
   await game.pass(8);
-  await read();
+  await tap(game.view('CommonRewardView'));
   await tap(game.view('ActEntranceView'), '_btn_close');
 
   expect(Object.values(taps).reduce((sum, count) => sum + count, 0), JSON.stringify(taps)).toBeLessThanOrEqual(MOST_TAPS);

@@ -1,11 +1,13 @@
 import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { Winnings } from '#client/module/activity/events/Winnings';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonRewardView, type RewardViewData } from '#client/module/common/entites/CommonRewardView';
 import { heroCode } from '#content/tables/hero/codes';
@@ -63,6 +65,21 @@ test('small things go into the purse by themselves, later where there is more to
   expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(true);
   await game.pass(2);
   expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(false);
+});
+
+test('what has cost something, or was left to chance, waits for the player, also with a gift behind it', async () => {
+  const game = await show({}, 1);
+  await game.pass(4);
+  const [gift, price] = [{ items: [{ type: 1, code: 1, num: 5 }] }, { items: [{ type: 1, code: 2, num: 1 }] }] as never[];
+  const winnings = new Winnings();
+  winnings.hold({ clientReward: gift });
+  for (const receive of [() => EntityDataParser.Ins.handleClientRewardAndCost(gift, price), () => winnings.take()]) {
+    receive();
+    EntityDataParser.Ins.handleClientRewardAndCost(gift, null);
+    await game.pass(10);
+    expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(true);
+    UIMgr.Ins.close(CommonRewardView);
+  }
 });
 
 test('a multiplier stands on its entry', async () => {

@@ -25,7 +25,7 @@ export class EntityDataParser {
   /** Nothing that was booked is kept on the device. */
   loadCacheData(): void {}
 
-  /** Costs count at once, rewards when the reward view has closed, or at once where none opens. */
+  /** Costs count at once, rewards when the reward view has closed, or at once where none opens. What has cost something waits there for a tap. */
   handleClientRewardAndCost(
     clientReward: Given<SClientReward_GameDef_S2C>,
     clientCost: Given<SClientCost_GameDef_S2C>,
@@ -37,7 +37,7 @@ export class EntityDataParser {
     for (const entry of clientCost?.items ?? []) parserOf(entry).getCostList([entry], costs);
     costs.handleClientCost();
     const rewards = this.getRewardFromSClientReward(clientReward);
-    if (rewards.length) rewards.handleClientReward(showView, viewParameters);
+    if (rewards.length) rewards.handleClientReward(showView, costs.length ? { waits: true, ...viewParameters } : viewParameters);
   }
 
   getRewardFromSClientReward(clientReward: Given<SClientReward_GameDef_S2C>): ServerRewardList {

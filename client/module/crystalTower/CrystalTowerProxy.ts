@@ -18,7 +18,8 @@ export class CrystalTowerProxy extends BaseProxy(CrystalTowerDefine) {
   }
 
   ClaimTargetRResponse({ info, clientReward, clientCost }: Proto.ClaimTargetR_CrystalTower_S2C): void {
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+    // The points that a target takes are no price.
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, true, null, { waits: false });
     CrystalTowerModule.Ins.updateInfo(info);
   }
 }

@@ -35,7 +35,7 @@ export class GashaponProxy extends BaseProxy(GashaponDefine) {
   }
 
   MakeProgressGashaponRResponse({ clientReward }: Proto.MakeProgressGashaponR_Gashapon_S2C): void {
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null, true, null, { waits: true });
   }
 
   GetTimesRewardsRResponse({ info, clientReward }: Proto.GetTimesRewardsR_Gashapon_S2C): void {

@@ -89,13 +89,13 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
   }
 
-  /** What was given while the game was being entered stands in the login data already, and is only shown. */
+  /** Bought, or given for a code. What was given while the game was being entered stands in the login data already, and is only shown. */
   redeemRewardPPush(push: Proto.redeemRewardP_PlayerInfo_S2C): void {
     if (push.isDelay) {
       push.isDelay = false;
       const { rewardList } = EntityDataParser.Ins.getRewardFromSClientReward(push.clientReward);
-      openView('CommonRewardView', UILayerType.View, { entityList: rewardList });
-    } else EntityDataParser.Ins.handleClientRewardAndCost(push.clientReward, null);
+      openView('CommonRewardView', UILayerType.View, { entityList: rewardList, waits: true });
+    } else EntityDataParser.Ins.handleClientRewardAndCost(push.clientReward, null, true, null, { waits: true });
   }
 
   GetBasePlayerInfoRResponse({ baseInfo }: Proto.GetBasePlayerInfoR_PlayerInfo_S2C, args: unknown[]): void {

@@ -95,14 +95,15 @@ export class touchGoldModule extends BaseModule<Events> {
     EntityDataParser.Ins.handleClientRewardAndCost(reward, cost, false);
     const touches = Json.parse<Shown[]>(showList);
     if (touches?.length === 0) return;
-    if (touches) this.#show(touches, isDoubled);
+    if (touches) this.#show(touches, isDoubled, Boolean(cost?.items?.length));
     this.dispatchEvent(event);
   }
 
-  #show(touches: readonly Shown[], isDoubled: boolean): void {
+  #show(touches: readonly Shown[], isDoubled: boolean, waits: boolean): void {
     const data: RewardViewData = {
       entityList: EntityDataLoader.Ins.getRewardList(touches.flatMap(({ rewardShow }) => rewardShow)),
       critTimes: touches.flatMap(({ critTimes, rewardShow }) => rewardShow.map(() => critTimes)),
+      waits,
     };
     data.advConfig = isDoubled ? undefined : this.#doubling();
     UIMgr.Ins.open(CommonRewardView, UILayerType.View, data);

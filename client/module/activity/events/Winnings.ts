@@ -25,6 +25,6 @@ export class Winnings {
   take(isShown = true): void {
     const reward = this.#reward;
     this.#reward = null;
-    if (reward) EntityDataParser.Ins.handleClientRewardAndCost(reward, null, isShown);
+    if (reward) EntityDataParser.Ins.handleClientRewardAndCost(reward, null, isShown, null, { waits: true });
   }
 }

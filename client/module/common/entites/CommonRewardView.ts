@@ -55,6 +55,8 @@ export type RewardViewData = {
   critTimes?: readonly number[];
   /** Who introduces himself, where they are the player's already. */
   newcomers?: readonly Newcomer[];
+  /** He has paid for it, or chance has chosen it: it stays until he has looked. */
+  waits?: boolean;
   /** The player had all of it before: nobody introduces himself. */
   isReturn?: boolean;
   /** A line below the rewards, with a second list. */
@@ -76,7 +78,7 @@ const CARRIED = 246;
 const NAMES = 44;
 /** Room for the light around an entry. */
 const GLOW = 36;
-/** Small things need no answer: after so many seconds they go into purse and bag by themselves, later where there are many to read. */
+/** Small gifts need no answer: after so many seconds they go into purse and bag by themselves, later where there are many to read. */
 const [GLANCE, READING] = [1.6, 0.2];
 const SMALL: readonly number[] = [Kind.EEntityTypeMoney, Kind.EEntityTypeItem, Kind.EEntityTypeExp];
 /** Seconds until an entry has appeared, and between one and the next. */
@@ -155,6 +157,7 @@ export class CommonRewardView extends BasePanel {
       newcomers: both.flatMap(({ newcomers, entityList }) => newcomers ?? newcomersAmong(entityList.entites)),
       entityList: new RewardList(List.fromValues(sums.map(({ entityLoader }) => entityLoader))),
       critTimes: sums.map(({ rate }) => rate),
+      waits: both.some(({ waits }) => waits),
     };
   }
 
@@ -263,8 +266,8 @@ export class CommonRewardView extends BasePanel {
   }
 
   get #closesItself(): boolean {
-    const { entityList: { entites }, mulConfig, rewardTip } = this.#data;
-    return !mulConfig && !this.#ad.btn_ad_box.active && !rewardTip && entites.every(({ type }) => SMALL.includes(type));
+    const { entityList: { entites }, mulConfig, rewardTip, waits } = this.#data;
+    return !waits && !mulConfig && !this.#ad.btn_ad_box.active && !rewardTip && entites.every(({ type }) => SMALL.includes(type));
   }
 
   /** Unless more has come meanwhile. */
