@@ -146,7 +146,12 @@ test('the frog eats ten, then the two that are left, and whoever closes him mean
   // The stars have yet to fly into it.
   expect([medals() - before, itemsOf(game.player)[sesame], frog.label('lb_score')]).toEqual([30, 2, '0/100']);
   await game.view('CommonRewardView').tap('再开2次');
-  await game.pass(5);
+  const scores: number[] = [];
+  for (let moment = 0; moment < 50; moment++) {
+    scores.push(parseInt(frog.label('lb_score'), 10));
+    await game.pass(0.1);
+  }
+  expect([scores.at(-1), scores]).toEqual([100, [...scores].sort((a, b) => a - b)]);
   const rewards = game.view('CommonRewardView');
   expect([medals() - before, itemsOf(game.player)[sesame] ?? 0, rewards.shows('open_crystal_btn')]).toEqual([36, 0, false]);
   await rewards.tap('sure_btn');

@@ -75,6 +75,7 @@ export class ActView18 extends ActivityBasePanel {
   _config: DumplingConfig | null = null;
   _curInfo: BowlGoal | undefined;
   _curIndex = -1;
+  /** What the stars have brought so far; those of the next meal may already be counted. */
   _curScore = 0;
   _cacheRewards: Batch[] = [];
   _subNum = 0;
@@ -153,7 +154,7 @@ export class ActView18 extends ActivityBasePanel {
     const goal = info ?? this._config?.[1].at(-1);
     if (!goal) return;
     const [, needed, [reward]] = goal;
-    const missing = Math.max(0, needed - this.#grade);
+    const missing = Math.max(0, needed - this._curScore);
     const { node } = this.btnNode;
     stopTweens(node);
     node.angle = 0;
@@ -166,7 +167,7 @@ export class ActView18 extends ActivityBasePanel {
     } else NoticeMgr.Ins.removeNoticeImg(node);
     this.lbTips_num.string = i18n`${missing}积分`;
     this.bonus_points_pro_bar.maxValue = needed;
-    this.#fill(this.#grade);
+    this.#fill(this._curScore);
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(reward![0], reward![1]);
     this.lbTips_name.string = i18n`可获得${loader?.name ?? ''}`;
     this.btnNode.node.find('icon')!.getComponent(GameSprite)!.source = loader?.icon ?? '';
