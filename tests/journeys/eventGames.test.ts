@@ -1,13 +1,17 @@
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EMiniGameType_Common_Enum as Type } from '#client/proxy/proto/CommonProto';
 import { addedUp } from '#client/rules/entries';
 import type { RunsData } from '#client/rules/runs/eventRuns';
 import { Run } from '#client/rules/runs/Run';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
 import { lastRun } from '#host/module/activity/runs';
-import { play } from '#tests/play';
+import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 import { fly } from '#tools/games/balloonist';
 import { playBoard } from '#tools/games/boardPlayer';
@@ -37,7 +41,17 @@ const GAMES: Record<string, Played> = {
   },
 };
 
-/** The first run has begun; `end` plays it well, to its end, within a frame. */
+/** Plays what has begun well, to its end, within a frame. */
+async function end(game: Game, playOn: Played['playOn']): Promise<void> {
+  const pass = vi.spyOn(Run.prototype, 'pass').mockImplementationOnce(function(this: Run<any>) {
+    pass.mockRestore();
+    playOn(this);
+  });
+  game.touch(LOW);
+  await game.pass(0.3);
+}
+
+/** The first run has begun. */
 async function begin({ code, view, content, playOn }: Played, lasts = DAYS) {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
@@ -47,15 +61,7 @@ async function begin({ code, view, content, playOn }: Played, lasts = DAYS) {
   await game.pass(1);
   const page = game.view(view);
   await page.tap('开始');
-  const end = async () => {
-    const pass = vi.spyOn(Run.prototype, 'pass').mockImplementationOnce(function(this: Run<any>) {
-      pass.mockRestore();
-      playOn(this);
-    });
-    game.touch(LOW);
-    await game.pass(0.3);
-  };
-  return { game, page, end, data: () => game.host.gameServer.game.change(() => lastRun(game.player, code)!.data as RunsData) };
+  return { game, page, end: () => end(game, playOn), data: () => game.host.gameServer.game.change(() => lastRun(game.player, code)!.data as RunsData) };
 }
 
 test.each(Object.entries(GAMES))('%s: a run that is longer than its event counts, its prizes lie side by side, then the page says that the event is over',
@@ -96,4 +102,15 @@ test('who wants to leave in the middle of a run is told that it counts, and may 
   await page.tap('btn_close');
   await game.tap('确 定');
   expect([UIMgr.Ins.isOpen('ActView71'), data().times]).toEqual([false, 1]);
+});
+
+test('a level of the hall is won as soon as its game is', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('MiniSnakeGameView', UILayerType.View, { level: 1 });
+  await game.pass(1);
+  await end(game, dance);
+  UIMgr.Ins.close('MiniSnakeGameView');
+  await game.pass(1);
+  expect([GameHallModule.Ins.getMaxPassLevelByType(Type.Snake), game.view('CommonRewardView').items('list').length]).toEqual([1, 1]);
 });
