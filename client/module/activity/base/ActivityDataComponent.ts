@@ -15,7 +15,7 @@ import { Node } from '#engine/Node';
 
 /** Looks of the bucket that holds the gift. */
 const BUCKETS = 4;
-const [DONE, OPEN] = ['#39E3DD', '#FFE466'];
+const [DONE, OPEN, OUT_OF_REACH] = ['#39E3DD', '#FFE466', '#FF9A8A'];
 const LOOKS: Partial<Record<Status, [text: string, color: BTN_COLOR]>> = {
   [Status.UNAVAILABLE]: ['未完成', BTN_COLOR.GRAY],
   [Status.RECEIVED]: ['已领取', BTN_COLOR.GRAY],
@@ -90,7 +90,7 @@ export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> 
 
   lb_cost(): ChildState {
     const { cost } = this.data;
-    return { string: cost ? String(cost[2]) : '', color: cost && priceColor(...cost) };
+    return { string: cost ? String(cost[2]) : '', color: cost && priceColor(...cost, OUT_OF_REACH) };
   }
 
   updateBtn(): void {
