@@ -66,6 +66,7 @@ export class ActView340 extends ActivityBaseView {
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_next!: GameButton;
   @child(ColorCostBtnComponent) accessor btn_all!: ColorCostBtnComponent;
+  @child(Node) accessor lb_hint!: Node;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   _m_isToNext = false;
   _m_isInOneTap = false;
@@ -161,7 +162,7 @@ export class ActView340 extends ActivityBaseView {
     this.bar_opened.init(done, all);
     this.btn_next.node.active = mayClimb(config, told);
     this.btn_pick.active = !this.btn_next.node.active;
-    this.btn_all.node.active = done < all;
+    this.btn_all.node.active = this.lb_hint.active = done < all;
     const [type, code, num] = this._getSpCode();
     this.item_best.data = { type, code, num };
   }

@@ -90,7 +90,7 @@ export default (
         <HelpButton x={306} y={-450} />
       </node>
       <node width={720} height={0} Widget={{ bottom: 0 }}>
-        <Caption text="点一个罐子，敲开它" size={25} outline={4} x={162} y={156} width={340} height={38} />
+        <Caption name="lb_hint" text="点一个罐子，敲开它" size={25} outline={4} x={162} y={156} width={340} height={38} />
         <BigButton name="btn_next" text="更上一层" color="green" width={170} height={92} size={32} x={-70} y={78} />
         <PlayButton name="btn_all" text="一键敲开" width={336} height={112} x={180} y={78} />
       </node>
