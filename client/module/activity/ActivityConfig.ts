@@ -8,33 +8,33 @@ import type { ActivityData } from '#client/module/activity/ActivityModuleEventTy
 export type Claim = { values: object; operates?: true };
 
 /** What an activity does otherwise than most. */
-export interface ActivityHooks {
-  isOpen?(code: number): boolean;
+export interface ActivityHooks<Code extends number = number> {
+  isOpen?(code: Code): boolean;
   /** Asked before the view opens; who says no has told the player why. */
-  canOpenView?(code: number): boolean;
-  noticeFunc?(code: number): boolean;
+  canOpenView?(code: Code): boolean;
+  noticeFunc?(code: Code): boolean;
   /** What only has to be fetched: the player has nothing to choose. Without a `noticeFunc` the red point goes by it. */
-  claims?(code: number): Claim[];
+  claims?(code: Code): Claim[];
   /** The items whose count decides over the red point. */
-  items?(code: number): number[];
+  items?(code: Code): number[];
   /** Before the data are kept; `old` is missing at the first arrival. */
-  onDataUpdate?(code: number, old: ActivityData | null, data: ActivityData): void;
-  afterDataUpdate?(code: number): void;
+  onDataUpdate?(code: Code, old: ActivityData<Code> | null, data: ActivityData<Code>): void;
+  afterDataUpdate?(code: Code): void;
 }
 
 /** What the game knows of an activity: the view that shows it, and its hooks. */
-export interface ActConfig {
+export interface ActConfig<Code extends number = number> {
   view: ViewClass;
   /** The view opens by itself, also where a hub lists it. */
   standsAlone?: boolean;
   /** In the hub its page takes the whole screen, and the merry-go-round folds into a row of names below it. */
   fillsScreen?: boolean;
-  moduleInfo?: ActivityHooks;
+  moduleInfo?: ActivityHooks<Code>;
   /** In place of the hook. */
-  isOpen?(code: number): boolean;
+  isOpen?(code: Code): boolean;
   /** Which red points follow its own. */
-  setNoticeTree?(code: number): void;
-  updateMainBtnConfig?(code: number): void;
+  setNoticeTree?(code: Code): void;
+  updateMainBtnConfig?(code: Code): void;
 }
 
 type ActConfigClass = new () => ActConfig;
@@ -71,6 +71,7 @@ export class ActivityConfig {
 export const opensAlone = ({ view, standsAlone = false }: ActConfig): boolean => standsAlone || view.prototype instanceof BasePanel;
 
 /** `@RegisterActConfig(94) class ActConfig94 { view = ActView94 }`; several codes may share a class. */
-export function RegisterActConfig(...codes: number[]) {
-  return (type: ActConfigClass, _context: ClassDecoratorContext): void => codes.forEach((code) => ActivityConfig.registerConfig(code, type));
+export function RegisterActConfig<const Codes extends readonly number[]>(...codes: Codes) {
+  return (type: new () => ActConfig<Codes[number]>, _context: ClassDecoratorContext): void =>
+    codes.forEach((code) => ActivityConfig.registerConfig(code, type));
 }

@@ -172,11 +172,11 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   // --- what screens ask
 
-  getInfo(code: number): ActivityInfo | null {
+  getInfo<Code extends number>(code: Code): ActivityInfo<Code> | null {
     return this.#infos.get(code) ?? null;
   }
 
-  getData(code: number): ActivityData | null {
+  getData<Code extends number>(code: Code): ActivityData<Code> | null {
     return this.#data.get(code) ?? null;
   }
 

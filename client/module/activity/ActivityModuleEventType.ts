@@ -1,5 +1,8 @@
 import { Json } from '#client/extension/stream/Json';
 import type { Activity_Activity_S2C, DoCommonOperationR_Activity_S2C } from '#client/proxy/proto/ActivityProto';
+import type { ContentOf } from '#client/rules/activityContents';
+import type { StateOf, TownStateOf } from '#client/rules/activityStates';
+import type { DayOfMoney } from '#client/rules/events/money';
 
 /** What `ActivityModule` raises. Screens tell the hub through it what they need. */
 export enum ActivityModuleEventType {
@@ -31,10 +34,12 @@ export type ActivityReply = DoCommonOperationR_Activity_S2C;
 /** What the host says chance has decided; null where it hasn't. */
 export const drawnIn = <T>({ drawn }: ActivityReply): T | null => Json.parse<T>(drawn ?? '');
 
-/** An activity that runs. `config` is its parsed `content`: the shape is its own. */
-export type ActivityInfo = Omit<Activity_Activity_S2C, 'isDelay'> & { config: any };
-/** How the player stands with it; the fields are the activity's own. */
-export type ActivityData = Record<string, any>;
+/** An activity that runs. `config` is its parsed `content`. */
+export type ActivityInfo<Code extends number = number> = Omit<Activity_Activity_S2C, 'isDelay'> & { config: number extends Code ? any : ContentOf<Code> };
+/** How the player stands with it. `offer`: a gift that is to open by itself; `earned`: the money of an event. */
+export type ActivityData<Code extends number = number> =
+  & { offer?: number; earned?: DayOfMoney }
+  & (number extends Code ? any : StateOf<Code> & TownStateOf<Code>);
 
 export type ActivityEvents = {
   [ActivityModuleEventType.INFO_UPDATE]: [];

@@ -1,5 +1,6 @@
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { ActivityCode, ActivityContents } from '#client/rules/activityContents';
+import type { StateOf, TownStateOf } from '#client/rules/activityStates';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 
@@ -34,10 +35,10 @@ export interface ActivityKind<Code extends ActivityCode = any, Data extends obje
   fresh(run: Omit<Run<Data, ActivityContents[Code]>, 'data'>): Data;
   /** When the player's own milestone was, for activities that are counted from there; 0 before it. */
   since?(player: Player, code: number): number;
-  /** What the client is told: `data` itself without it. */
-  told?(run: Run<Data, ActivityContents[Code]>): object;
+  /** What the client is told, see `ActivityStates`: `data` itself without it. */
+  told?(run: Run<Data, ActivityContents[Code]>): StateOf<Code>;
   /** What it tells everybody alike besides. When that changes, `tellTown` brings it to all who are there. */
-  town?(run: Run): object;
+  town?(run: Run<Data, ActivityContents[Code]>): TownStateOf<Code>;
   /** Answers `GetCommonReward`. */
   claim?(run: Run<Data, ActivityContents[Code]>, asked: Asked): Outcome;
   /** Answers `DoCommonOperation`. */
@@ -60,5 +61,13 @@ export interface ActivityKind<Code extends ActivityCode = any, Data extends obje
   ended?(run: Run<Data, ActivityContents[Code]>): readonly Entry[];
 }
 
-/** The codes say how `config` looks, and what `fresh` answers is `data`. */
-export const activityKind = <const Code extends ActivityCode, Data extends object>(kind: ActivityKind<Code, Data>): ActivityKind<Code, Data> => kind;
+/** The codes say how `config` looks, and what `fresh` answers is `data`. Where that isn't what screens read of it, `told` says it. */
+export function activityKind<const Code extends ActivityCode, Data extends StateOf<Code>>(
+  kind: ActivityKind<Code, Data> & { told?: never },
+): ActivityKind<Code, Data>;
+export function activityKind<const Code extends ActivityCode, Data extends object>(
+  kind: ActivityKind<Code, Data> & Required<Pick<ActivityKind<Code, Data>, 'told'>>,
+): ActivityKind<Code, Data>;
+export function activityKind(kind: ActivityKind): ActivityKind {
+  return kind;
+}

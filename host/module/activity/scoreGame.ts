@@ -9,7 +9,7 @@ import { achieved } from '#host/game/deeds';
 import { playAgain } from '#host/game/playAgain';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { activityKind, type ActivityKind } from '#host/module/activity/ActivityKind';
+import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
 
 type Data = { -readonly [K in keyof RunsData]: RunsData[K] };
@@ -27,7 +27,7 @@ const OVERTIME = 600;
 
 /** An event with a small game: a few runs a day, each from a seed of the host. A run that reaches a tier is paid for it at once. */
 export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed }: Rules<Code>): ActivityKind<Code, Data> {
-  return activityKind({
+  return {
     codes: [code],
     overtime: OVERTIME,
     fresh: ({ player }): Data => ({ hGrade: 0, score: 0, times: 0, seed: newSeed(player) }),
@@ -43,7 +43,7 @@ export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed 
       if (deed) achieved(player, deed, score);
       return { rewards: addedUp(tiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : []))) };
     },
-  });
+  };
 }
 
 const newSeed = ({ game }: Player): number => Math.floor(game.random() * 2 ** 31);

@@ -9,7 +9,7 @@ import { Node } from '#engine/Node';
 const [ROW, RIMS, LEAST, MOST] = [132, 4, 400, 800];
 
 /** An activity that is a list, as a pop-up: see `ActCommonListView`. */
-export abstract class ActCommonListPanel extends ActivityBasePanel {
+export abstract class ActCommonListPanel<Code extends number = number> extends ActivityBasePanel<Code> {
   override skinName = 'activity/prefabs/views/ActCommonListPanel';
   @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;
   @child(GameLabel) accessor lb_title!: GameLabel;

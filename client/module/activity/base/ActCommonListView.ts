@@ -21,7 +21,7 @@ const FEW = 3;
 const outlined = (text: string): string => `<outline color=#000000 width=3>${text}</outline>`;
 
 /** An activity that is a list: it only says which rows there are, and what their buttons do. */
-export abstract class ActCommonListView extends ActivityBaseView {
+export abstract class ActCommonListView<Code extends number = number> extends ActivityBaseView<Code> {
   override skinName = 'activity/prefabs/views/ActCommonListView';
   /** Of any kind: see `content/parts/hub`. */
   @child(BaseList) accessor _list!: BaseList<ActivityRow>;

@@ -12,13 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import {
-  ActivityModuleEventType as Event,
-  type ActivityData,
-  type ActivityInfo,
-  type ActivityReply,
-  type ActivityRequest,
-} from '#client/module/activity/ActivityModuleEventType';
+import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import type { Touch } from '#engine/Touches';
@@ -29,7 +23,7 @@ const TITLE = { left: -125, y: 438 };
 
 type Screen = abstract new (...values: any[]) => BaseView;
 
-/** What pages and pop-ups of activities have in common: a code, its info and data, a countdown, and replies that are booked once. */
+/** What pages and pop-ups of activities have in common: a code, a countdown, and replies that are booked once. */
 export function ForActivity<S extends Screen>(Base: S) {
   abstract class ActivityScreen extends Base {
     /** The activity that is shown. */
@@ -39,14 +33,6 @@ export function ForActivity<S extends Screen>(Base: S) {
     #hasRun = false;
     /** An activity that shows its rewards in its own way books its replies itself. */
     protected booksReplies = true;
-
-    get info(): ActivityInfo | null {
-      return ActivityModule.Ins.getInfo(this.code);
-    }
-
-    get data(): ActivityData | null {
-      return ActivityModule.Ins.getData(this.code);
-    }
 
     /** It plays something, and closes only when that has ended. */
     protected get isBusy(): boolean {
@@ -132,8 +118,9 @@ export function ForActivity<S extends Screen>(Base: S) {
 
     /** In the hub the next one takes its place. */
     #leaveWhenOver(): void {
-      this.#hasRun ||= this.info !== null;
-      if (!this.#hasRun || this.info || this.isBusy || UIMgr.Ins.isCovered(this)) return;
+      const isOn = ActivityModule.Ins.getInfo(this.code) !== null;
+      this.#hasRun ||= isOn;
+      if (!this.#hasRun || isOn || this.isBusy || UIMgr.Ins.isCovered(this)) return;
       PopMgr.Ins.show(i18n('活动已结束'));
       this.close();
     }
