@@ -5,9 +5,13 @@ import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { Node } from '#engine/Node';
 import { did } from '#host/game/deeds';
+import { gain } from '#host/module/activity/races/course';
+import { raceOf } from '#host/module/activity/races/races';
+import { guildOf } from '#host/module/guild/guilds';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -18,8 +22,8 @@ const { LimitTimeRanking: SPRINT, ResourceRanking: CARTS, NationalExchange: ENER
 const DAY = 86_400;
 
 /** Somebody who has got far, in the middle of a race. */
-async function race(...codes: number[]) {
-  const game = await play({ account: 'late game' });
+async function race(codes: number[], account: 'late game' | 'guild leader' = 'late game') {
+  const game = await play({ account });
   for (const code of codes) await game.host.control.run('activity', { code, begins: -1.5 * DAY, lasts: 4 * DAY });
   await game.tap('gp_start');
   await game.pass(1);
@@ -36,7 +40,7 @@ async function race(...codes: number[]) {
 }
 
 test('a tab that is tapped while the first list is on its way shows its own list in the end', async () => {
-  const { game, notice, enter } = await race(SPRINT);
+  const { game, notice, enter } = await race([SPRINT]);
   expect(notice()).toBe(true);
   await game.host.control.run('fail', { reply: 'GetCommonRankR_Ranking_S2C', mute: true });
   await enter();
@@ -57,7 +61,7 @@ test('a tab that is tapped while the first list is on its way shows its own list
 });
 
 test('energy lights the red point until it is used; each visit asks once how things stand', async () => {
-  const { game, notice, enter } = await race(ENERGY, CARTS);
+  const { game, notice, enter } = await race([ENERGY, CARTS]);
   expect(notice()).toBe(false);
   game.host.gameServer.game.change(() => did(game.player, Deed.HangUpSystemPassSection));
   await game.pass(1);
@@ -78,4 +82,15 @@ test('energy lights the red point until it is used; each visit asks once how thi
   await game.host.control.run('activity', { code: ENERGY, begins: null });
   await enter();
   expect(game.view('ActEntranceView').shows('lb_rank')).toBe(true);
+});
+
+test('what others win for the guild counts on a screen that is open', async () => {
+  const { game, enter } = await race([ENERGY, CARTS], 'guild leader');
+  await enter();
+  const honour = () => Number(/(\d+)荣耀/.exec(game.view('ActEntranceView').label('lb_guild'))![1]);
+  const before = honour();
+  const [, mate] = guildOf(game.player)!.members;
+  game.host.gameServer.game.change(() => gain(mate!, raceOf(CARTS, Ranking.RankingTypeActivity23Player), 5000));
+  await game.pass(21);
+  expect(honour()).toBeGreaterThanOrEqual(before + 5000);
 });

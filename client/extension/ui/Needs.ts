@@ -17,6 +17,9 @@ interface Source<Events> {
 type Emitter = Pick<Node, 'on' | 'off'>;
 type Rows = Pick<BaseList, 'addItemTouchEvent' | 'removeItemTouchEvent'>;
 
+/** In seconds. */
+const FRESH = 20;
+
 /** What a screen has asked for while it is open, a component while it is seen, a module while the player is there. The end gives everything back, so that nothing is forgotten. */
 export class Needs {
   readonly #releases = new Set<() => void>();
@@ -59,6 +62,11 @@ export class Needs {
   every(seconds: number, action: () => void): void {
     const id = TimeMgr.Ins.callInterval(seconds, action, this.owner);
     this.add(() => TimeMgr.Ins.remove(id));
+  }
+
+  /** Asks the server again and again: others change what the owner shows. */
+  keepFresh(ask: () => void): void {
+    this.every(FRESH, ask);
   }
 
   nextFrame(action: () => void): void {

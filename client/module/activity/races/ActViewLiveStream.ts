@@ -23,8 +23,6 @@ import { Node } from '#engine/Node';
 
 /** Seconds that somebody looks at what he has bought, at most. */
 const COVERED = 4;
-/** Seconds after which one looks who else has sent something. */
-const LOOK = 20;
 
 /** Somebody sells from a stage, and for each purchase a gift flies over it. */
 @RefClass
@@ -62,7 +60,7 @@ export class ActViewLiveStream extends ActivityBaseView {
       this.#showRecords();
     });
     this.needs.every(1, this.#tick);
-    this.needs.every(LOOK, () => ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }));
+    this.needs.keepFresh(() => ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }));
     this.needs.add(() => this.gp_records.reset());
   }
 

@@ -60,6 +60,7 @@ export class Actview23 extends ActivityBaseView {
     this.needs.tap(this.btn_reward, this.#showRewards);
     redPoint(this.needs, NoticeType.makeActivityType(this.code), this.btn_use.node);
     this.needs.every(CHEER, this.#cheer);
+    this.needs.keepFresh(this.#ask);
   }
 
   override removeEvents(): void {
@@ -72,9 +73,13 @@ export class Actview23 extends ActivityBaseView {
     if (params?.activityCode) {
       if (this._uiSpine_1) this._uiSpine_1.node.active = false;
       this._isFirstEnter = true;
-      ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }, [{ code: this.code }]);
+      this.#ask();
     }
     if (this.info && this.data?.own) this.#draw(this.data as RaceData);
+  }
+
+  #ask(): void {
+    ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }, [{ code: this.code }]);
   }
 
   setFloatTime(seconds: number): void {

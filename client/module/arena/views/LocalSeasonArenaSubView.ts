@@ -30,8 +30,6 @@ import { ARENA_TICKETS } from '#client/rules/arena';
 import { serverWeekday } from '#client/rules/serverDate';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
-/** In seconds: others fight against him while he looks. */
-const FRESH = 20;
 
 /** The best three of the neighbourhood cheer on their drums; below them wait five whom one can challenge. */
 @RefClass
@@ -68,7 +66,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest());
     needs.listen(arena, Event.InfoUpdate, onceSeen(needs, BATTLE, () => this.#drawOwn()));
     needs.listen(arena, Event.RivalsUpdate, onceSeen(needs, BATTLE, () => this.#drawRivals()));
-    needs.every(FRESH, () => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest());
+    needs.keepFresh(() => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest());
   }
 
   override updateView(): void {
