@@ -126,9 +126,12 @@ export class UIMgr extends Listener implements ViewHost {
   }
 
   closeByLayerType(layer: UILayerType): void {
-    for (const [name, opening] of [...this.#open]) {
-      if (opening.layer === layer && !this.#closeExcluded.has(name)) this.close(name);
-    }
+    this.closeThose((view, its) => its === layer && !this.#closeExcluded.has(view.name));
+  }
+
+  /** Also those that are still being loaded. */
+  closeThose(isMeant: (view: BaseView, layer: UILayerType) => boolean): void {
+    for (const [name, { view, layer }] of [...this.#open]) if (isMeant(view, layer)) this.close(name);
   }
 
   isOpen(view: ViewClass | string): boolean {

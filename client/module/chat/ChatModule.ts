@@ -11,6 +11,8 @@ import { ChatProxy } from '#client/module/chat/ChatProxy';
 import { getTextFlow, makeTextStyle, textFlow2BBCode, type TextElement } from '#client/module/chat/chatText';
 import { checkText, type SensitiveCheckCallback } from '#client/module/chat/checkText';
 import { UnreadChat } from '#client/module/chat/UnreadChat';
+import { GuildModule } from '#client/module/guild/GuildModule';
+import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import {
   EChatChannelType_Chat_Enum as Channel,
@@ -69,6 +71,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
   private _curChannel = SameServer;
   readonly #unread = new UnreadChat(this, ChatModule.ChatNewMsgCache);
   #isPopping = false;
+  /** Whose lines are kept; 0 for nobody's, null before the server has told. */
+  #guildId: number | null = null;
 
   override onEnterGame(): void {
     for (let channel = 0; channel < CHANNELS; channel++) this.m_MessageList.add(new List());
@@ -77,6 +81,7 @@ export class ChatModule extends BaseModule<ChatEvents> {
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, (_type, [resumed]) => {
       if (resumed) this.#fetch(SameServer, Guild, Zone);
     });
+    this.needs.listen(GuildModule.Ins, GuildModuleEventType.GetPlayerGuildRResponse, this.#followGuild);
     this.#unread.start();
     this.needs.listen(this, Event.BroadcastPopComplete, this.#popNext);
   }
@@ -84,6 +89,19 @@ export class ChatModule extends BaseModule<ChatEvents> {
   override onExitGame(): void {
     for (const list of [this.m_MessageList, this.m_PrivatePlayerList, this.m_serverBlackList, this.broadcastPopInfoQueue]) list.clear();
     this.#isPopping = false;
+    this.#guildId = null;
+  }
+
+  /** Whoever changes it hears what was said in the new one, and nothing of the old one any more. */
+  #followGuild(): void {
+    const [last, id] = [this.#guildId, GuildModule.Ins.playerGuildDetail?.guild.id ?? 0];
+    this.#guildId = id;
+    if (last === null || last === id) return;
+    this.GetMessageList(Guild).clear();
+    this.#unread.forget(Guild);
+    this.updateChatNotice();
+    if (id) this.#fetch(Guild);
+    else this.dispatchEvent(Event.UpdateMessageList, { channelType: Guild });
   }
 
   #fetch(...channels: Channel[]): void {

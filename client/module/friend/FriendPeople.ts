@@ -25,8 +25,8 @@ export abstract class FriendPeople extends BaseModule<FriendEvents> {
   goodList = new List<FriendGoodsInfo_Friend_S2C>();
   /** When the recommendations were last changed for nothing. */
   lFreeDt = 0;
-  /** Whose answer the player waits for, since he came in. */
-  readonly #asked = new Set<number>();
+  /** Whose answer the player waits for. */
+  #asked = new Set<number>();
 
   override onExitGame(): void {
     this.#asked.clear();
@@ -54,14 +54,19 @@ export abstract class FriendPeople extends BaseModule<FriendEvents> {
     this.dispatchEvent(FriendEventType.RECOMMEND_UPDATE);
   }
 
-  updateFriendList(list: People): void {
+  /** `asked`: those who have neither agreed nor refused. */
+  updateFriendList(list: People, asked: Iterable<number>): void {
     this.friendList = list;
+    this.#asked = new Set(asked);
     this.dispatchEvent(FriendEventType.INFO_UPDATE);
   }
 
   /** New ones, or news of those who are there. */
   addFriends(friends: Iterable<FriendInfo_Friend_S2C>): void {
-    for (const friend of friends) put(this.friendList, friend);
+    for (const friend of friends) {
+      put(this.friendList, friend);
+      this.#asked.delete(friend.baseInfo.playerId);
+    }
     this.dispatchEvent(FriendEventType.INFO_UPDATE);
   }
 

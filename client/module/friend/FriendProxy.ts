@@ -39,12 +39,15 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
 
   // --- people
 
-  GetFriendListRResponse({ friendList }: Proto.GetFriendListR_Friend_S2C): void {
-    FriendModule.Ins.updateFriendList(friendList);
+  GetFriendListRResponse({ friendList, asked }: Proto.GetFriendListR_Friend_S2C): void {
+    FriendModule.Ins.updateFriendList(friendList, asked);
   }
 
+  /** Who had asked first is a friend by now. */
   AddFriendRResponse(_reply: Proto.AddFriendR_Friend_S2C, [request]: unknown[]): void {
-    FriendModule.Ins.markAsked((request as { friendId: number }).friendId);
+    const { friendId } = request as { friendId: number };
+    if (FriendModule.Ins.isFriend(friendId)) return;
+    FriendModule.Ins.markAsked(friendId);
     PopMgr.Ins.show(i18n('已发送好友申请'));
   }
 
@@ -258,10 +261,11 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     FriendModule.Ins.handleCacheDisturbOrClientReward(false, clientReward);
   }
 
-  DisturbPPush({ info, userName }: Proto.DisturbP_Friend_S2C): void {
-    const playerId = ownId();
+  /** In the player's home, or in the one that he looks at. */
+  DisturbPPush({ info, userName, playerId }: Proto.DisturbP_Friend_S2C): void {
     const kind = newKind(playerId, info.beDisturbFlag);
     FriendModule.Ins.updateDisturbInfo(playerId, info, FriendEventType.DisturbRResponse, kind);
+    if (playerId !== ownId()) return;
     PopMgr.Ins.show(kind ? i18n`${userName}正对您的家园进行捣乱` : i18n`${userName}帮您打扫了家园`);
   }
 }

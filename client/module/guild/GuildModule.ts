@@ -17,6 +17,7 @@ import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildSkillProxy } from '#client/module/guild/GuildSkillProxy';
 import { updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
 import { GuildTranscriptProxy } from '#client/module/guild/GuildTranscriptProxy';
+import { isForMembers } from '#client/module/guild/views/GuildBase';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -49,9 +50,6 @@ const DONE: { [operation: number]: Event } = {
   [Operation.Transfer]: Event.GuildOperationTransfer,
   [Operation.RelieveVice]: Event.GuildOperationRelieveVice,
 };
-/** The screens of whoever belongs to a guild. */
-const INSIDE = ['GuildMainView', 'GuildManagerCenterView', 'GuildLogView', 'GuildTrainingCenterView', 'GuildTranscriptMainView', 'GuildTranscriptBossListView',
-  'GuildApplicantListView', 'GuildTransferringView', 'GuildLeaveView', 'GuildUpdateNameView', 'GuildUpdateNoticeView', 'GuildUpdateRecruitmentView2'];
 
 /** The player's guild: who he is there, what it is, its boss, and what he has learned. */
 @MVCRegister
@@ -149,13 +147,14 @@ export class GuildModule extends BaseModule<GuildEvents> {
       this.#applied.clear();
       GuildProxy.Ins.GetMemberListRequest();
       this.#askMore();
-      if (reason === Operation.AgreeJoin) PopMgr.Ins.show(i18n`你加入了联盟${this.playerGuildDetail!.guild.name}`);
-      return;
+      if (reason !== Operation.AgreeJoin) return;
+      UIMgr.Ins.close('GuildCreationView2');
+      return PopMgr.Ins.show(i18n`你加入了联盟${this.playerGuildDetail!.guild.name}`);
     }
     this.members = [];
     this.guildTranscriptInfo = null;
     this.#bosses.clear();
-    for (const view of INSIDE) UIMgr.Ins.close(view);
+    UIMgr.Ins.closeThose(isForMembers);
     if (reason === Operation.TickOut) PopMgr.Ins.show(i18n('你已被请出联盟'));
   }
 

@@ -66,7 +66,12 @@ export enum FriendDisturbType_Friend_Enum {
 export class FriendInfo_Friend_S2C extends Message({ baseInfo: () => BaseInfo_GameDef_S2C }) {}
 
 export class GetFriendList_Friend_C2S extends Message({}) {}
-export class GetFriendListR_Friend_S2C extends Message({ err: uint32, friendList: list(() => FriendInfo_Friend_S2C) }) {}
+export class GetFriendListR_Friend_S2C extends Message({
+  err: uint32,
+  friendList: list(() => FriendInfo_Friend_S2C),
+  /** The ids of those whose answer the player waits for. */
+  asked: list(int64),
+}) {}
 export class SelectFriend_Friend_C2S extends Message({ friendId: int64 }) {}
 export class SelectFriendR_Friend_S2C extends Message({ err: uint32 }) {}
 export class AddFriend_Friend_C2S extends Message({ friendId: int64 }) {}
@@ -276,7 +281,12 @@ export class GetPlayerCanInfoR_Friend_S2C extends Message({
   playerId: uint32,
   petCanInfo: optional(() => PetCanInfo_Friend_S2C),
 }) {}
-export class DisturbP_Friend_S2C extends Message({ info: () => DisturbInfo_Friend_S2C, userName: string }) {}
+export class DisturbP_Friend_S2C extends Message({
+  info: () => DisturbInfo_Friend_S2C,
+  userName: string,
+  /** Whose home it is: the player's own, or the one that he looks at. */
+  playerId: int64,
+}) {}
 export class GetByPlayerIdInfo_Friend_C2S extends Message({ idOrName: string }) {}
 export class GetByPlayerIdInfoR_Friend_S2C extends Message({ err: uint32, friendList: list(() => FriendInfo_Friend_S2C) }) {}
 

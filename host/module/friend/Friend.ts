@@ -14,6 +14,7 @@ import { duel } from '#host/module/battle/battles';
 import { canRecords, deleteRecords, readRecord } from '#host/module/friend/canRecords';
 import { capCans, capture, eat, eatAgain, giveUp, watchedToday } from '#host/module/friend/dishes';
 import { give, goodsOf, operate } from '#host/module/friend/gifts';
+import { comeIn } from '#host/module/friend/guests';
 import { hasHome, messInfo, petCanInfo } from '#host/module/friend/homes';
 import { clean, disturb } from '#host/module/friend/mess';
 import { beginDay, greetNewcomer, willAnswer, willReturn } from '#host/module/friend/neighbours';
@@ -25,7 +26,7 @@ import { masterInfo, petInfos } from '#host/module/friendPet/jobs';
 
 /** Friends, and what players do in each other's homes. */
 export const Friend = serverModule(FriendDefine, {
-  GetFriendList: (player) => ({ friendList: friendInfos(player.game, friendsOf(player)) }),
+  GetFriendList: (player) => ({ friendList: friendInfos(player.game, friendsOf(player)), asked: peopleOf(player).asked }),
   SelectFriend: unused,
   AddFriend(player, { friendId }) {
     demandUnlocked(player, Module.Friend);
@@ -111,6 +112,7 @@ export const Friend = serverModule(FriendDefine, {
 
   GetDisturbInfo(player, { playerId }) {
     const owner = visited(player, playerId);
+    comeIn(player, owner);
     if (owner !== player) did(player, Deed.FriendInteractTimes);
     return { info: messInfo(lookAt(owner)) };
   },

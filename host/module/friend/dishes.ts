@@ -11,10 +11,13 @@ import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 import type { Sent } from '#host/game/serverModule';
 import { duel } from '#host/module/battle/battles';
 import { rememberFight } from '#host/module/friend/canRecords';
+import { guestsOf } from '#host/module/friend/guests';
 import { hasHome, hold, homeOf, newDish, petCanInfo, type Dish } from '#host/module/friend/homes';
+import { friendsOf } from '#host/module/friend/people';
 import { spendPower } from '#host/module/friend/power';
 
 /** `homes`: where the player holds dishes; `last`: what he has eaten last, as long as an advertisement can double it. */
@@ -34,8 +37,8 @@ export const capCans = (player: Player): Sent<PetCanInfo_Friend_S2C>[] => heldHo
 /** Whoever comes to a dish that is free, or beats its holder, holds it. What the player has seen may be out of date. */
 export function capture(player: Player, owner: Player, seen: { holderId: number; level: number }, at = player.game.clock.now): void {
   const { dish } = homeOf(owner);
-  demand(dish.refreshDt <= at, ErrorCode.NotNow);
   demand(dish.playerId === seen.holderId && dish.level === seen.level, ErrorCode.DishChanged);
+  demand(dish.refreshDt <= at, ErrorCode.NotNow);
   demand(dish.playerId !== player.id, ErrorCode.AlreadyDone);
   const held = heldHomes(player).map((home) => homeOf(home).dish.level);
   demand(held.length < MOST_DISHES && !held.includes(dish.level), ErrorCode.LimitReached);
@@ -108,9 +111,12 @@ function homeWith(player: Player, level: number): Player {
   return owner;
 }
 
-/** Whose dish it is, who has lost it, and who has it now see it at once. */
+/** Who has lost a dish and who has it now see it at once, and so do all who could take it next. */
 function tell(owner: Player, ...holders: (Player | null)[]): void {
   const home = petCanInfo(owner) as never;
-  if (!holders.includes(owner)) owner.push(PetCanInfoP_Friend_S2C, { petCanInfo: home });
+  const friends = friendsOf(owner).flatMap((id) => (isRobot(id) ? [] : owner.game.player(id) ?? []));
+  const others = new Set([owner, ...friends, ...guestsOf(owner)]);
+  for (const holder of holders) if (holder) others.delete(holder);
+  owner.game.push(others, PetCanInfoP_Friend_S2C, { petCanInfo: home });
   for (const holder of holders) holder?.push(PetCanInfoP_Friend_S2C, { petCanInfo: home, capCans: capCans(holder) });
 }

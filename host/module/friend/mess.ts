@@ -8,6 +8,7 @@ import { chosen, drawn } from '#client/rules/random';
 import { grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
+import { guestsOf } from '#host/module/friend/guests';
 import { homeOf, messInfo } from '#host/module/friend/homes';
 import { powerOf, spendPower } from '#host/module/friend/power';
 import { hasPets } from '#host/module/friendPet/jobs';
@@ -17,7 +18,7 @@ import { tellStory } from '#host/module/friendPet/letters';
 const JUST_NOW = 10;
 const KINDS = [Mess.Sofa, Mess.Wall, Mess.Floor, Mess.Wall2];
 
-/** One that isn't there yet. The owner sees it while it happens. */
+/** One that isn't there yet. Who is there sees it while it happens. */
 export function leaveMess(visitor: Player, owner: Player, at = owner.game.clock.now): void {
   const home = homeOf(owner);
   demand(home.mess.length < MOST_MESS, ErrorCode.HomeChanged);
@@ -26,7 +27,13 @@ export function leaveMess(visitor: Player, owner: Player, at = owner.game.clock.
   home.mess.push([chosen(kinds, owner.game.random), visitor.id]);
   if (hasPets(owner)) tellStory(Letter.Disturb, { pet: owner, master: visitor }, visitor, at);
   if (at < owner.game.clock.now - JUST_NOW) return;
-  owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: visitor.name });
+  tell(owner, visitor);
+}
+
+/** The owner, and others who look at his home, see what somebody has done there. */
+function tell(owner: Player, visitor: Player): void {
+  const news = { info: messInfo(homeOf(owner)), userName: visitor.name, playerId: owner.id };
+  owner.game.push([owner, ...guestsOf(owner)].filter((player) => player !== visitor), DisturbP_Friend_S2C, news);
 }
 
 export function disturb(player: Player, owner: Player) {
@@ -42,7 +49,7 @@ export function clean(player: Player, owner: Player) {
   demand(owner === player || home.mess.some(([, visitor]) => visitor !== player.id), ErrorCode.NotNow);
   spendPower(player, ConstLO.number('FriendClearHomeUsePower'));
   home.mess = [];
-  if (owner !== player) owner.push(DisturbP_Friend_S2C, { info: messInfo(home), userName: player.name });
+  tell(owner, player);
   return { ...messInfo(home), clientReward: rewardFor(player, FriendClearLO) };
 }
 

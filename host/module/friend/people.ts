@@ -41,12 +41,15 @@ export function neighbour(player: Player, id = 0): Player {
   return other;
 }
 
-/** Whoever has asked first is a friend at once. Who doesn't want to hear of him never learns of it. */
+/** Of two who ask each other the second is a friend at once. Who doesn't want to hear of him never learns of it. */
 export function askFriend(player: Player, other: Player): void {
   const { friends, requests, asked } = peopleOf(player);
   demand(!friends.includes(other.id), ErrorCode.AlreadyDone);
   demand(hasRoom(player), ErrorCode.LimitReached);
-  if (requests.includes(other.id)) return void befriend(player, other);
+  if (requests.includes(other.id)) {
+    demand(befriend(player, other), ErrorCode.LimitReached);
+    return tellOfFriend(player, other);
+  }
   const theirs = peopleOf(other);
   if (!asked.includes(other.id)) asked.push(other.id);
   if (blackListOf(other).has(player.id) || theirs.requests.includes(player.id) || theirs.requests.length >= MOST_REQUESTS) return;
@@ -54,7 +57,7 @@ export function askFriend(player: Player, other: Player): void {
   other.push(NewRequestP_Friend_S2C, { friendInfo: friendInfos(player.game, [player.id])[0] });
 }
 
-/** The player agrees to what the other one has asked. False when one of them has no room for another friend. */
+/** The player agrees to what the other one has asked, who hears of it. False when one of them has no room for another friend. */
 export function befriend(player: Player, other: Player): boolean {
   if (!hasRoom(player) || !hasRoom(other)) return false;
   for (const [one, two] of [[player, other], [other, player]] as const) {
@@ -64,9 +67,13 @@ export function befriend(player: Player, other: Player): boolean {
     if (!people.friends.includes(two.id)) people.friends.push(two.id);
     achieved(one, Deed.FriendNum, people.friends.length);
   }
-  const friendInfo = friendInfos(player.game, [player.id])[0] as never;
-  other.push(AgreeRequestP_Friend_S2C, { friendInfo, petCanInfo: petCanInfo(player) });
+  tellOfFriend(other, player);
   return true;
+}
+
+function tellOfFriend(player: Player, friend: Player): void {
+  const friendInfo = friendInfos(player.game, [friend.id])[0] as never;
+  player.push(AgreeRequestP_Friend_S2C, { friendInfo, petCanInfo: petCanInfo(friend) });
 }
 
 export function reject(player: Player, id: number): void {

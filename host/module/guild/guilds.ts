@@ -16,6 +16,7 @@ import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
+import { tellOfficers } from '#host/module/guild/tell';
 
 type Info = { name: string; notice: string; avatar: string; icon: string; requireFightCap: number; level: number; exp: number };
 type Entry = { type: Log; name: string; dt: number };
@@ -85,11 +86,14 @@ export function enter(guild: Group, player: Player): void {
   note(guild, Log.Join, player);
 }
 
+/** His applications are off the lists of the officers at once. */
 export function withdraw(player: Player, from = standingOf(player).applied): void {
   for (const id of [...from]) {
     const guild = guildById(player.realm, id);
-    if (guild) remove(applicantsOf(guild), player.id);
     remove(standingOf(player).applied, id);
+    if (!guild) continue;
+    remove(applicantsOf(guild), player.id);
+    tellOfficers(guild);
   }
 }
 

@@ -14,7 +14,7 @@ import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
 import { applicantsOf, depart, enter, guildById, guildOf, infoOf, rankIn, roomIn, setRank, standingOf, withdraw } from '#host/module/guild/guilds';
 import { considers } from '#host/module/guild/life';
-import { tell, tellAll } from '#host/module/guild/tell';
+import { tell, tellAll, tellOfficers } from '#host/module/guild/tell';
 
 const { EGuildPositionTypePresident: President, EGuildPositionTypeOridinary: Ordinary } = Position;
 type Act = (player: Player, id: number, operation: Operation) => void;
@@ -62,7 +62,7 @@ export function apply(player: Player, id: number): void {
   if (applied.includes(id)) return;
   applied.push(id);
   applicantsOf(guild).push(player.id);
-  tell(guild.members.filter((member) => isOfficer(rankIn(guild, member))));
+  tellOfficers(guild);
   considers(guild, player);
 }
 

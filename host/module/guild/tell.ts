@@ -3,7 +3,7 @@ import { isOfficer } from '#client/rules/guild';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import { activityOf } from '#host/module/guild/activity';
-import { applicantsOf, guildOf, infoOf, rankOf, standingOf, summaryOf } from '#host/module/guild/guilds';
+import { applicantsOf, guildOf, infoOf, rankIn, rankOf, standingOf, summaryOf } from '#host/module/guild/guilds';
 
 /** What of the guild a member has done and taken today. */
 export const todayOf = (player: Player) => player.today('Guild', () => ({ hasDevoted: false, actNumTargeted: [] as number[] }));
@@ -28,4 +28,5 @@ export function tell(players: readonly Player[], reason = 0): void {
   for (const player of players) if (player.game.sessionOf(player)) player.push(GuildUpdateP_Guild_S2C, { ...standing(player), reason });
 }
 
+export const tellOfficers = (guild: Group): void => tell(guild.members.filter((member) => isOfficer(rankIn(guild, member))));
 export const tellAll = (guild: Group, reason = 0): void => tell(guild.members, reason);

@@ -40,8 +40,6 @@ import { InputEvent, TextInput } from '#engine/TextInput';
 const LAID_OUT = 0.05;
 /** How high the list is and where it ends: above the own roof, below the search, or alone. */
 const LISTS = { friends: { height: 795, y: -326 }, searchable: { height: 672, y: -284 }, plain: { height: 753, y: -284 } };
-/** In seconds: who is there, and how strong, changes while one looks. */
-const FRESH = 20;
 const { Friend, Recommend, Request, WxGame, Search } = FriendViewType;
 
 /** The page of the friend window, in each of its modes. */
@@ -118,7 +116,7 @@ export class FriendMainSubView extends BaseView {
     needs.tap(this.btn_clear, this._cancelSearchBtnTouchEnd);
     needs.on(this.edit_search.node, InputEvent.Ended, this._onTextChangeHandler);
     needs.every(1, () => this.#tick());
-    needs.every(FRESH, () => FriendProxy.Ins.GetFriendListRequest());
+    needs.keepFresh(() => FriendProxy.Ins.GetFriendListRequest());
     this.#purse.watch(needs);
     redPoint(needs, NoticeType.Friend_Record, this.btn_record.node);
   }
@@ -150,7 +148,7 @@ export class FriendMainSubView extends BaseView {
 
   updateInfos(): void {
     const count = this.list.dataProvider.length;
-    this.gp_quiet.active = this.btn_find.node.active = this.#mode === Friend && count < 3;
+    this.gp_quiet.active = this.btn_find.node.active = this.#mode === Friend && count < 2;
     const hasHome = UnlockMgr.Ins.checkPass(Module.FriendHome).allow;
     for (const { node } of [this.btn_agreeAll, this.btn_rejectAll]) node.active = this.#mode === Request && count > 0;
     for (const { node } of [this.btn_refresh, this.lb_refresh]) node.active = this.#mode === Recommend;

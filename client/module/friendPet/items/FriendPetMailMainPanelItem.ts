@@ -18,6 +18,9 @@ import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleP
 import type { PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import { FriendPetMailStatus_Friend_Enum as Status, type CanRecord_Friend_S2C } from '#client/proxy/proto/FriendProto';
 
+/** Written whole: so the build finds them. */
+const SIGNS = { fight: 'shuzhi/item_pot-of-food', read: 'shuzhi/item_open-mailbox-with-lowered-flag', unread: 'shuzhi/item_love-letter' };
+
 export type PetLetter = { mail?: PetMail_FriendPet_S2C; canRecord?: CanRecord_Friend_S2C };
 
 /** Until when a record of a fight for a dish can be read. */
@@ -41,7 +44,7 @@ export class FriendPetMailMainPanelItem extends BaseComponent<PetLetter> {
     this.mailContent.string = text;
     this.mailState.string = isRead ? '' : i18n('新');
     this.mailTime.string = i18n`${TimerManager.Ins.getFormatBySecond2(Math.max(serverTime() - at, 60))}前`;
-    this.mailReadImg.source = `shuzhi/item_${letter.canRecord ? 'pot-of-food' : isRead ? 'open-mailbox-with-lowered-flag' : 'love-letter'}`;
+    this.mailReadImg.source = letter.canRecord ? SIGNS.fight : isRead ? SIGNS.read : SIGNS.unread;
     this.mailBgImg.source = `mail/new_ui/renwu_img_list${isRead ? 1 : 2}`;
   }
 

@@ -50,9 +50,6 @@ const NAMES: { [operation: number]: string } = {
   [Operation.TickOut]: '请出联盟',
 };
 
-/** In seconds: who is there changes while one looks. */
-const FRESH = 20;
-
 /** So many lanterns hang on the rope in full size. */
 const ON_ROPE = 16;
 
@@ -101,9 +98,12 @@ export class GuildManagerCenterView extends GuildBasePanel {
     leads(this.btn_notice, 'GuildUpdateNoticeView');
     leads(this.btn_setting, 'GuildUpdateRecruitmentView2');
     needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
-    needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
+    needs.listen(guild, Event.GetPlayerGuildRResponse, () => {
+      this.updateView();
+      GuildProxy.Ins.GetMemberListRequest();
+    });
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
-    needs.every(FRESH, () => GuildProxy.Ins.GetMemberListRequest());
+    needs.keepFresh(() => GuildProxy.Ins.GetMemberListRequest());
     redPoint(needs, NoticeType.GuildApply, this.btn_apply.node);
   }
 
