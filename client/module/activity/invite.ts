@@ -31,6 +31,7 @@ export function showOffer(code: number, giftCode: number): void {
   const view = ActivityConfig.Ins.getConfig(code)?.view;
   HomeMoments.Ins.ask({
     view: view && ClassUtils.getClassName(view),
+    costs: true,
     seen,
     show() {
       if (activities.getData(code)?.offer !== giftCode || !activities.isOpen(code)) return;

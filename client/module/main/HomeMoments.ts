@@ -33,8 +33,8 @@ const SCENES = ['StoryView', 'GuideOpenView'];
 /** `waitsFor`: until the player is there and has both hands free, until his finger rests, or only until he is at home. */
 type Moment = { show: () => void; waitsFor: 'player' | 'rest' | 'home' };
 
-/** `view`: what opens. Whoever has opened it himself needs no invitation, and `seen` is called in its place. */
-type Invitation = { show: () => void; view?: string; seen?: () => void };
+/** `view`: what opens. Whoever has opened it himself needs no invitation, and `seen` is called in its place. `costs`: it wants money, and lets the others go first. */
+type Invitation = { show: () => void; view?: string; seen?: () => void; costs?: boolean };
 
 /**
  * Whatever opens by itself comes through here: one window after the other, on the home screen, while nothing lies over
@@ -115,6 +115,7 @@ export class HomeMoments {
    */
   ask(invitation: Invitation): void {
     this.#asking.push(invitation);
+    this.#asking.sort((one, other) => Number(one.costs ?? false) - Number(other.costs ?? false));
     this.#askTimer ||= TimeMgr.Ins.callInterval(QUIET / 2, () => this.#askNext());
   }
 

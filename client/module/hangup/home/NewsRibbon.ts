@@ -34,10 +34,12 @@ export class NewsRibbon extends SubView {
     });
   }
 
+  /** News come with the next second: where a feature opens the guide is there by then, and tells it himself. */
   override addEvents(): void {
-    this.needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, this.#tell);
+    this.needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, () => void (this.#shown && this.#tell()));
     this.needs.every(1, () => {
       if (this.#shown && HomeMoments.Ins.isHomeFree && --this.#left <= 0) HomeNews.Ins.said(this.#shown);
+      this.#tell();
     });
     this.#tell();
   }
@@ -47,7 +49,7 @@ export class NewsRibbon extends SubView {
   }
 
   #tell(): void {
-    const { next } = HomeNews.Ins;
+    const next = UIMgr.Ins.isOpen('GuideView') ? null : HomeNews.Ins.next;
     if (next === this.#shown) return;
     const { root } = this;
     UIMgr.Ins.stirs(root);
