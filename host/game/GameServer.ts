@@ -1,6 +1,6 @@
 import { attempt } from '#client/extension/log/attempt';
 import type { Connection } from '#client/extension/stream/Connection';
-import { MAX_FRAME } from '#client/extension/stream/Frame';
+import { MAX_FRAME, MAX_REQUEST } from '#client/extension/stream/Frame';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isWelcome } from '#host/doors';
 import { registerCommands } from '#host/game/commands';
@@ -57,7 +57,7 @@ export class GameServer {
 export function startGameServer(server: Server, parts: HostParts): GameServer {
   const gameServer = new GameServer(parts);
   // One message of each connection at a time: nobody waits for all that another one has sent.
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME, allowSynchronousEvents: false });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_REQUEST, allowSynchronousEvents: false });
   server.on('upgrade', (request, socket, head) => {
     if (request.url !== PATH || !isWelcome(request)) return void socket.destroy();
     sockets.handleUpgrade(request, socket, head, (webSocket) => {

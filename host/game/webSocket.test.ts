@@ -65,7 +65,7 @@ test('an oversized frame ends its own connection; the others are served on', asy
       });
     });
   expect(await talk(login)).toBe(3);
-  expect(await talk(new Uint8Array(2 << 20))).toBe('closed');
+  expect(await talk(new Uint8Array(1 << 17))).toBe('closed');
   expect(await talk(login)).toBe(3);
 });
 

@@ -1,6 +1,6 @@
 import { SocketError } from '#client/extension/socket/types/SocketEventType';
 import type { Connect, Connection } from '#client/extension/stream/Connection';
-import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
+import { MAX_REQUEST_PAYLOAD, readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
 import { clock } from '#client/extension/time/clock';
 import { Timer } from '#client/extension/time/Timer';
@@ -97,6 +97,8 @@ export class ServerLine {
   }
 
   send(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
+    // The host would cut the connection, and each new one would bring it again.
+    if (payload.length > MAX_REQUEST_PAYLOAD) throw new RangeError(`request ${message} of module ${module} is too long: ${payload.length} bytes`);
     const { number, bytes } = this.#link.write({ module, message, answers: 0, payload });
     this.#requests.set(number, { module, message, args, since: clock.now(), count: ++this.#sent, refused: this.#refused });
     if (this.#entered) this.#connection!.send(bytes);

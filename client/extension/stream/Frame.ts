@@ -15,8 +15,11 @@ export type Frame = {
 
 /** In bytes. Neither side reads a longer frame. */
 export const MAX_FRAME = 1 << 20;
+/** Nor does the host read a longer one. No player does more in one request: the longest tell of three minutes of steering, or of a boss fight. */
+export const MAX_REQUEST = 1 << 16;
 const HEAD = 20;
 export const MAX_PAYLOAD = MAX_FRAME - HEAD;
+export const MAX_REQUEST_PAYLOAD = MAX_REQUEST - HEAD;
 
 export function writeFrame({ module, message, number, answers, received, payload }: Frame): Uint8Array {
   const length = HEAD + payload.length;

@@ -17,7 +17,7 @@ export function writeDeeds({ aiEntitys, orders }: BattleVo): FighterDeeds_HangUp
     orders: orders.map(({ step, taps = [], attribute }) => new FighterOrder_HangUpSystem_C2S({
       step,
       strikes: taps.map(({ pos }) => (pos ? BLOW : TURRET_SKILL)),
-      attack: attribute?.[2] ?? 0,
+      ...(attribute && { attack: attribute[2] }),
     })),
   });
 }

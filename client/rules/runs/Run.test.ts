@@ -30,6 +30,14 @@ test('a record leads to the same end, and one that was tampered with to another 
     expect([wrong, replay(begin(), wrong)]).toEqual([wrong, null]);
 });
 
+test('a finger that points here and there between two steps fills no record', () => {
+  const run = new Run(begin());
+  for (const direction of [5, 9, 12]) run.act(direction);
+  run.pass(0.05);
+  for (const direction of [40, 41]) run.act(direction);
+  expect(run.record).toBe('0 12;3 41');
+});
+
 test('angles are those of `Math`', () => {
   for (let angle = -9; angle < 9; angle += 0.37) {
     const [x, y] = [Math.cos(angle), Math.sin(angle)];

@@ -7,6 +7,8 @@ export interface RunGame {
   /** Seconds after which it is over by itself, at the latest. */
   readonly longest: number;
   readonly isOver: boolean;
+  /** An act tells where the finger points: of several between two steps only the last counts. */
+  readonly isSteered?: boolean;
   /** The player does something, between two steps. Whole numbers, whose meaning is the game's own; what can't be changes nothing. */
   act(values: readonly number[]): void;
   /** A sixtieth of a second passes. */
@@ -24,7 +26,8 @@ export const STEPS_PER_SECOND = 60;
 export class Run<Game extends RunGame> {
   /** While the player looks at something else no time passes in it. */
   isPaused = false;
-  readonly #acts: string[] = [];
+  /** For each the steps since the last one, and its values. */
+  readonly #acts: number[][] = [];
   #steps = 0;
   #lastAct = 0;
   #waiting = 0;
@@ -33,7 +36,9 @@ export class Run<Game extends RunGame> {
 
   act(...values: number[]): void {
     if (this.game.isOver) return;
-    this.#acts.push([this.#steps - this.#lastAct, ...values].join(' '));
+    let wait = this.#steps - this.#lastAct;
+    if (this.game.isSteered && !wait) [wait = 0] = this.#acts.pop() ?? [];
+    this.#acts.push([wait, ...values]);
     this.#lastAct = this.#steps;
     this.game.act(values);
   }
@@ -53,9 +58,9 @@ export class Run<Game extends RunGame> {
     return this.#steps / STEPS_PER_SECOND;
   }
 
-  /** From this the host plays the run again: for each act the steps since the last one, and its values. */
+  /** From this the host plays the run again. */
   get record(): string {
-    return this.#acts.join(';');
+    return this.#acts.map((act) => act.join(' ')).join(';');
   }
 }
 

@@ -69,6 +69,7 @@ export class Snake implements ScoreGame {
   /** What the last bun has brought. */
   points = 0;
   isOver = false;
+  readonly isSteered = true;
   #aim = this.heading;
   #steps = 0;
   readonly #random: Random;
