@@ -1,5 +1,5 @@
-import { defineConfig } from 'vitest/config';
 import { listNames } from '#tools/names';
+import { defineConfig } from 'vitest/config';
 
 // The game's days are the server's, UTC+8; here the device agrees with it.
 process.env.TZ = 'Asia/Shanghai';

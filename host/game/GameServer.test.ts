@@ -153,7 +153,7 @@ test('a new day is told once, also to who enters in it again', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();
   const { state } = server.game.playerOf('ann', 1)!;
   await parts.control.run('clock', { days: 1 });
-  server.game.tick();
+  server.game.tick(Infinity);
   await settled();
   expect(ann.pushes).toEqual([new OnNewDayP_PlayerInfo_S2C()]);
   expect(state.loginDays).toBe(2);

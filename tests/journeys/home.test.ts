@@ -322,7 +322,10 @@ test("between the buttons of the signpost's list nothing behind it can be touche
 });
 
 test.each([[-30, '战力下降'], [30, '战力提升']])('a change of %i is told as %s', async (change, title) => {
-  const game = await play({ account: 'new' });
+  const game = await enter();
+  CommonEffectUtils.playFightUpEffect(change, 500);
+  // What was about to be told when the game began anew keeps no other change waiting.
+  await game.reload();
   await game.tap('gp_start');
   CommonEffectUtils.playFightUpEffect(change, 500);
   await game.pass(1);

@@ -104,7 +104,7 @@ test('the lifelong card writes every day, also about those on which the host was
   const parts = hostParts(folder);
   const server = new GameServer(parts);
   await parts.control.run('clock', { days: 2 });
-  for (let i = 0; i < 5; i++) server.game.tick();
+  server.game.tick(Infinity);
   const player = server.game.playerOf('ann', 1)!;
   const letters = lettersOf(player).all.filter(({ key, text }) => key === EMailType_Mail_Enum.EMailTypeMonthCardReward && !text);
   expect(letters.map(({ attachs }) => attachs)).toEqual(Array(3).fill([diamonds(60)]));

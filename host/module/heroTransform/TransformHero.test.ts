@@ -51,7 +51,7 @@ test('a stage is five batteries and a break-through, which ends by the clock of 
   const { server, player, step, choose, dog } = await begin(folder);
   const power = player.state.fightCap;
   await server.game.parts.control.run('clock', { seconds: time });
-  server.game.tick();
+  server.game.tick(Infinity);
   expect([dog().transformLevel, player.state.fightCap > power]).toEqual([6, true]);
 
   expect(await choose(1, buffsOfStage(2)[0]!)).toEqual({ err: ErrorCode.BadValue });
@@ -88,7 +88,7 @@ test('hourglasses and advertisements shorten a break-through, and are not lost w
   await turn(1);
   for (let times = 0; times < 4; times++) await watch();
   expect(told().map(({ endDt }) => endDt - server.game.clock.now)).toEqual([7200, 5400, 3600, 1800, 0]);
-  server.game.tick();
+  server.game.tick(Infinity);
   await settled();
   expect([dog().transformLevel, told().at(-1)]).toMatchObject([18, { transformLevel: 18, endDt: 0, adTimes: 4 }]);
 });

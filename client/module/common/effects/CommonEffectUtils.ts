@@ -1,3 +1,4 @@
+import { eachRun } from '#client/extension/basecore/Single';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { Needs } from '#client/extension/ui/Needs';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -13,13 +14,13 @@ const PATIENCE = 0.3;
 const PARTS = { ActView348: ['gougou', 'zi_zhangjietongguan'] } as const;
 
 export class CommonEffectUtils {
-  static readonly #holders = new Set<object>();
-  static #waiting: FightUp | null = null;
+  static readonly #now = eachRun(() => ({ holders: new Set<object>(), waiting: null as FightUp | null }));
 
   /** Changes that come at the same time are shown as one. */
   static playFightUpEffect(add: number, total: number): void {
-    if (!this.#waiting) TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
-    this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
+    const now = this.#now();
+    if (!now.waiting) TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
+    now.waiting = { add: add + (now.waiting?.add ?? 0), total };
   }
 
   static celebrate(view: keyof typeof PARTS): void {
@@ -28,7 +29,7 @@ export class CommonEffectUtils {
 
   /** Something better is shown right now: these effects wait until everybody who held them says `goOn`. */
   static hold(holder: object): void {
-    this.#holders.add(holder);
+    this.#now().holders.add(holder);
   }
 
   /** As long as a screen is open. */
@@ -38,20 +39,21 @@ export class CommonEffectUtils {
   }
 
   static get isHeld(): boolean {
-    return this.#holders.size > 0;
+    return this.#now().holders.size > 0;
   }
 
   /** Often the next panel follows at once: the effect lets it go first. */
   static goOn(holder: object): void {
-    this.#holders.delete(holder);
+    this.#now().holders.delete(holder);
     TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
   }
 
   static #play(): void {
-    if (!this.#waiting || this.#holders.size) return;
+    const now = this.#now();
+    if (!now.waiting || now.holders.size) return;
     if (HomeMoments.Ins.isNextDue || UIMgr.Ins.isOpening(UILayerType.View)) return void TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
-    const effect = this.#waiting;
-    this.#waiting = null;
+    const effect = now.waiting;
+    now.waiting = null;
     UIMgr.Ins.open(CommonEffectView, UILayerType.Post, effect);
   }
 }
