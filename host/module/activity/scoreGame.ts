@@ -35,8 +35,10 @@ export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed 
     operate({ player, config, data }, asked) {
       demand(data.times < RUNS_A_DAY, ErrorCode.LimitReached);
       demand(numberIn(asked, 'seed') === data.seed, ErrorCode.AlreadyDone);
+      const { record = '' } = asked;
+      demand(typeof record === 'string', ErrorCode.BadValue);
       const game = begin(data.seed, config);
-      playAgain(player, game, String(asked.record ?? ''));
+      playAgain(player, game, record);
       const { score } = game;
       const best = data.hGrade;
       Object.assign(data, { hGrade: Math.max(best, score), score, times: data.times + 1, seed: newSeed(player) });

@@ -34,6 +34,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
 
   ModifyBattleFormationTeam(player, { team }) {
     const { teamId, heroList = [] } = team ?? {};
+    demand(heroList.length <= FORMATION_PLACES, ErrorCode.BadValue);
     const former = teamOf(player, teamId).members;
     const members = checked(player, heroList.map((entry) => memberOf(player, entry, teamId!, former)));
     demandOutfits(player, members);

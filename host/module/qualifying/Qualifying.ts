@@ -204,7 +204,7 @@ recurring('a season of ranked matches ends', (after) => {
 
 const timesLeft = (player: Player): number => QUALIFYING.times + todayOf(player).bought - todayOf(player).fights;
 
-const isOrder = (places: readonly number[]): boolean => places.every((_, index) => places.includes(index + 1)) && places.length === 5;
+const isOrder = (places: readonly number[]): boolean => places.length === 5 && places.every((_, index) => places.includes(index + 1));
 
 /** Whoever comes with another one than he was matched for is no equal any more. */
 const hasOtherTeam = (player: Player, { power }: { power: number }): boolean => Math.abs(provenPower(player, MODULE) - power) > power * TENTH;
