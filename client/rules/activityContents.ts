@@ -14,11 +14,11 @@ import type { GroupBuyingConfig } from '#client/rules/groupBuying';
 import type { LiveConfig } from '#client/rules/liveStream';
 import type { MagpieConfig } from '#client/rules/magpie';
 import type { FirstDaysGift, MilestoneGift, TriggerGift } from '#client/rules/offers';
-import type { PassConfig, Stretch } from '#client/rules/passes';
+import type { HonorPass, PassConfig, Stretch } from '#client/rules/passes';
 import type { GuestRow, PopularConfig } from '#client/rules/presents';
 import type { RaceConfig, Thresholds } from '#client/rules/races';
 import type { SwapConfig } from '#client/rules/runes';
-import type { JumpSetting } from '#client/rules/runs/jump/Jump';
+import type { GameOfJumps, GameOfScores } from '#client/rules/runs/eventRuns';
 import type { SnowConfig } from '#client/rules/snowmen';
 import type { StageConfig } from '#client/rules/stages';
 import type { Condition } from '#client/rules/unlock';
@@ -47,7 +47,6 @@ export type DayOfRewards = [day: number, rewards: RewardTriple[]];
 export type SpecialOfDay = [gift: number, goods: number, rewards: RewardTriple[], 0, 0, value: number];
 export type BlessingBox = [code: number, rewards: RewardTriple[], tasks: number[]];
 export type BlessingTask = [code: number, target: number, rewards: RewardTriple[], deed: Deed, title: string, jump: number];
-export type ScoreTier = [score: number, place: number, rewards: RewardTriple[]];
 export type CardOfDays = [
   goods: number,
   days: number,
@@ -63,7 +62,6 @@ export type CardForLife = [goods: number, atOnce: RewardTriple[], seconds: numbe
 export type Errands = [cycles: number, errands: Errand[], money?: [type: number, code: number][]];
 export type Blessing = [0, boxes: BlessingBox[], tasks: BlessingTask[]];
 type WeekOfCard = [0, days: DayOfRewards[], goods: number];
-export type GameOfScores = [0, tiers: ScoreTier[]];
 
 /** What the content of an activity looks like: designers write it, the host pays by it, screens show it. */
 export interface ActivityContents {
@@ -127,8 +125,8 @@ export interface ActivityContents {
   [Activity.ModuleWarOrder]: PassConfig;
   [Activity.ChampionWarOrder]: PassConfig;
   [Activity.TrialBossOrder]: PassConfig;
-  /** Its levels and tasks have tables of their own. */
-  [Activity.HonorOrder]: [goods: number];
+  [Activity.HonorOrder]: HonorPass;
+  /** They have a table of their own. */
   [Activity.HonorOrderTask]: [];
 
   [Activity.SevenLoginDay]: [0, days: DayOfRewards[]];
@@ -147,7 +145,7 @@ export interface ActivityContents {
   [Activity.GluttonousSnake]: GameOfScores;
   [Activity.Activity6017]: GameOfScores;
   7017: GameOfScores;
-  [Activity.UltimateJump]: [tiers: [place: number, score: number, rewards: RewardTriple[]][], game: JumpSetting];
+  [Activity.UltimateJump]: GameOfJumps;
   [Activity.LanternExtremeBattle]: StageConfig;
   9027: StageConfig;
 
@@ -176,5 +174,7 @@ export interface ActivityContents {
 }
 
 export type ActivityCode = keyof ActivityContents;
+/** The activities whose content looks so. */
+export type CodesOf<Content> = { [Code in ActivityCode]: Content extends ActivityContents[Code] ? Code : never }[ActivityCode];
 /** What the activity with this code has written in its table; of any other number nobody knows. */
 export type ContentOf<Code extends number> = Code extends ActivityCode ? ActivityContents[Code] : unknown;

@@ -141,7 +141,7 @@ export interface ActivityStates {
 /** What is the same for the whole town, and told with it. */
 export interface TownStates {
   /** `buyCount`: how many purchases there are; `baseInfos`: of whom the latest. */
-  [Activity.GroupBuying]: { buyCount: number; baseInfos: Partial<BaseInfo_GameDef_S2C>[] };
+  [Activity.GroupBuying]: { buyCount: number; baseInfos: BaseInfo_GameDef_S2C[] };
   [Activity.LiveRefreshShop]: Omit<LiveData, 'bought'>;
   [Activity.ValentineSendFlowers]: Omit<PopularData, 'given'>;
 }

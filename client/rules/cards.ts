@@ -8,7 +8,9 @@ export const CARD_OF_30_DAYS = 2009;
 /** All cards that pay by the day. */
 export const CARDS = [Activity.MonthCard, Activity.MonthCard1009, Activity.WholeLifeCard, Activity.WholeLifeCard1092, CARD_OF_30_DAYS,
   Activity.FishingCard] as const;
-const LIFELONG: readonly number[] = [Activity.WholeLifeCard, Activity.WholeLifeCard1092];
+export type CardCode = (typeof CARDS)[number];
+/** As its activity has it. */
+export type Card = CardOfDays | CardForLife;
 
 /** `buyDt`: 0 before it is bought. `giftDt`, `isGift`: today's reward is taken. */
 export type CardData = { buyDt?: number; isBuy?: boolean; giftDt?: number; isGift?: boolean };
@@ -16,36 +18,36 @@ export type CardData = { buyDt?: number; isBuy?: boolean; giftDt?: number; isGif
 export type IdleBonus = { seconds: number; thousandths: number };
 export const NO_BONUS: IdleBonus = { seconds: 0, thousandths: 0 };
 
-export const isLifelong = (code: number): boolean => LIFELONG.includes(code);
+export const isForLife = (card: Card): card is CardForLife => typeof card[1] !== 'number';
 
 /** The day of the purchase is a whole day; the clock of the server says when the next one begins. */
 export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
   return buyDt ? Math.max(0, days - serverDaysBetween(buyDt, now)) : 0;
 }
 
-/** Whether a card is the player's now. The second value of its configuration says for how many days. */
-export function cardRuns(code: number, config: readonly unknown[], { isBuy, buyDt }: CardData, now: number): boolean {
-  return isLifelong(code) ? Boolean(isBuy) : cardDaysLeft(Number(config[1]), buyDt, now) > 0;
+/** Whether a card is the player's now. */
+export function cardRuns(card: Card, { isBuy, buyDt }: CardData, now: number): boolean {
+  return isForLife(card) ? Boolean(isBuy) : cardDaysLeft(card[1], buyDt, now) > 0;
 }
 
 /** What it brings at once, and every day. */
-export function cardRewards(code: number, config: CardOfDays | CardForLife): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
-  if (isLifelong(code)) {
-    const [, atOnce, , , daily] = config as CardForLife;
+export function cardRewards(card: Card): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
+  if (isForLife(card)) {
+    const [, atOnce, , , daily] = card;
     return { atOnce, daily };
   }
-  const [, , atOnce, daily] = config as CardOfDays;
+  const [, , atOnce, daily] = card;
   return { atOnce, daily };
 }
 
-/** What the card adds to idling while it runs; lifelong ones have it in an earlier place. */
-export function cardBonus(code: number, config: readonly unknown[]): IdleBonus {
-  const first = isLifelong(code) ? 2 : 4;
-  return { seconds: Number(config[first]) || 0, thousandths: Number(config[first + 1]) || 0 };
+/** What the card adds to idling while it runs. */
+export function cardBonus(card: Card): IdleBonus {
+  if (isForLife(card)) return { seconds: card[2], thousandths: card[3] };
+  return { seconds: card[4] ?? 0, thousandths: card[5] ?? 0 };
 }
 
 /** Visits to the ancient ruins that a card of 30 days adds to every day. */
-export const ruinsBonus = (config: readonly unknown[]): number => Number(config[6]) || 0;
+export const ruinsBonus = (card: Card): number => (isForLife(card) ? 0 : card[6] ?? 0);
 
 export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus =>
   bonuses.reduce(

@@ -7,7 +7,7 @@ export type LiveOffer = readonly [id: number, thing: RewardTriple, price: Reward
 /** Every so many hours somebody brings so many other offers. */
 export type LiveConfig = readonly [hours: number, count: number, offers: readonly LiveOffer[]];
 /** Who has bought something, and what flew over the stage for it. */
-export type LiveRecord = { at: number; gift: number; info: Partial<BaseInfo_GameDef_S2C> };
+export type LiveRecord = { at: number; gift: number; info: BaseInfo_GameDef_S2C };
 /** `watching`: how many. */
 export type LiveData = { bought: Record<number, number>; records: LiveRecord[]; watching: number };
 

@@ -22,6 +22,13 @@ export type PassConfig = [goods: number, step: number, levels: [free: RewardTrip
 /** The campaign's pass has one for each stretch, which leads from one section to another. */
 export type Stretch = [goods: number, oldPrice: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], end: number, begin: number];
 
+/** Its levels lie in a table of their own. */
+export type HonorPass = [goods: number, ..._none: never[]];
+/** A pass as its activity has it. */
+export type Pass = PassConfig | Stretch[] | HonorPass;
+
+export const hasStretches = (pass: Pass): pass is Stretch[] => Array.isArray(pass[0]);
+
 /** Which stretch lies before a player who begins a season at this section, counted from 1. */
 export function stretchFrom(section: number, stretches: readonly Stretch[]): number {
   const index = stretches.findIndex(([, , , , begin]) => begin >= section);
@@ -33,10 +40,10 @@ export function sectionsOf([, , levels, end, begin]: Stretch): number[] {
   return levels.map((_, index) => begin + Math.round(((end - begin) * (index + 1)) / levels.length));
 }
 
-export function passLevels(code: number, config: any, data: Partial<PassData>): PassLevel[] {
+export function passLevels(code: number, pass: Pass, data: Partial<PassData>): PassLevel[] {
   if (code === Activity.HangUpSystemWarOrder) return (data.rewardsConfs ?? []).map(([id, free, paid]) => ({ id, free, paid }));
   if (code === Activity.HonorOrder) {
     return HonorOrderLevelLO.store.getValues().map(({ level, rewards, paidRewards }) => ({ id: level, free: rewards.triples, paid: paidRewards.triples }));
   }
-  return ((config as PassConfig)[2] ?? []).map(([free, paid], index) => ({ id: index + 1, free, paid }));
+  return ((pass as PassConfig)[2] ?? []).map(([free, paid], index) => ({ id: index + 1, free, paid }));
 }

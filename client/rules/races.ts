@@ -1,4 +1,5 @@
 import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -9,11 +10,12 @@ export type Thresholds = readonly (readonly [ranking: Ranking, least: number])[]
 export const thresholdOf = (thresholds: Thresholds, ranking: Ranking): number | undefined => thresholds.find(([type]) => type === ranking)?.[1];
 
 /** Somebody on the road; `rank` is 0 for whom hasn't set off yet. */
-export type Racer = { rank: number; score: number; info: Partial<BaseInfo_GameDef_S2C> };
+export type Racer = { rank: number; score: number; info: BaseInfo_GameDef_S2C };
 /** How the player stands in a race that runs on energy: the leaders and his neighbours, the first one first. */
 export type RaceData = { own: Racer; racers: Racer[]; honour: number; guildRank: number };
-/** The activity that holds the energy of a race comes after so many codes. */
-export const COMPANION = 2;
+/** The activities that hold the energy of a race. */
+export const HOLDERS = { [Activity.ResourceRanking]: Activity.NationalExchange, [Activity.ThanksgivingFeast]: 1025 } as const;
+export type RaceCode = keyof typeof HOLDERS;
 /** What one energy brings. */
 export type RaceConfig = readonly [miles: number];
 

@@ -69,8 +69,8 @@ test('of two gifts for newcomers one has a button, which gives way to the other 
   expect(buttons().filter((name) => name.startsWith('Activity16'))).toEqual(['Activity16_2']);
   ActivityModule.Ins.openViewByCode(Activity.NewRole, { giftCode: 2 });
   await game.pass(1);
-  const [, second] = ActivityModule.Ins.getInfo(Activity.NewRole)!.config;
-  expect([game.view('ActView16').label('_lb_title'), game.view('ActView16').label('_old_lb_price')]).toEqual(['练功礼包', `${second[7]}元`]);
+  const value = ActivityModule.Ins.getInfo(Activity.NewRole)!.config[1]![7];
+  expect([game.view('ActView16').label('_lb_title'), game.view('ActView16').label('_old_lb_price')]).toEqual(['练功礼包', `${value}元`]);
   await game.view('ActView16').tap('btn_buy');
   await seeRewards();
   expect([UIMgr.Ins.isOpen('ActView16'), buttons().filter((name) => name.startsWith('Activity16'))]).toEqual([false, ['Activity16_3']]);

@@ -8,6 +8,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { bowlContents } from '#client/module/hangup/offline/bowl';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import type { Card } from '#client/rules/cards';
 import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 import { ITEM } from '#content/tables/items/codes';
@@ -48,9 +49,9 @@ test.each(['Asia/Tokyo', 'America/New_York', 'UTC'])('the day of the purchase is
 
 test('a month card makes nights longer and richer, as long as it runs', async () => {
   const { game, buy } = await enter();
-  const content = [9001, 30, [], [[1, 1, 60]], 7200, 100];
+  const content: Card = [9001, 30, [], [[1, 1, 60]], 7200, 100];
   await game.host.control.run('activity', { code: Activity.MonthCard, content });
-  expect(bonusLines(Activity.MonthCard, content)).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
+  expect(bonusLines(content)).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
   const night = async () => {
     await game.host.control.run('clock', { seconds: 15 * HOUR });
     await game.pass(3);

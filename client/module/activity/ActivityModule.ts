@@ -1,4 +1,4 @@
-import { RewardList, type RewardTriple } from '#client/config/RewardList';
+import { RewardList } from '#client/config/RewardList';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
@@ -45,6 +45,8 @@ import type { ShownReward } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import type { CodesOf } from '#client/rules/activityContents';
+import type { StageConfig } from '#client/rules/stages';
 import { moduleOfActivity } from '#client/rules/unlock';
 
 /** Seconds that a player takes at least to share something. */
@@ -173,11 +175,11 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   // --- what screens ask
 
   getInfo<Code extends number>(code: Code): ActivityInfo<Code> | null {
-    return this.#infos.get(code) ?? null;
+    return (this.#infos.get(code) as ActivityInfo<Code> | undefined) ?? null;
   }
 
   getData<Code extends number>(code: Code): ActivityData<Code> | null {
-    return this.#data.get(code) ?? null;
+    return (this.#data.get(code) as ActivityData<Code> | undefined) ?? null;
   }
 
   get codes(): number[] {
@@ -226,9 +228,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   /** The rewards that the rank panel shows stage by stage. */
-  getShowRewardList(code: number): readonly ShownReward[] {
-    const rows = (this.getInfo(code)?.config?.t_rewards ?? []) as { title: string; rewards: RewardTriple[] }[];
-    return rows.map(({ title, rewards }) => ({ title, rewards: RewardList.of(rewards) }));
+  getShowRewardList(code: CodesOf<StageConfig>): readonly ShownReward[] {
+    return (this.getInfo(code)?.config.t_rewards ?? []).map(({ title, rewards }) => ({ title, rewards: RewardList.of(rewards) }));
   }
 
   getTaskCurProgress(taskType: number, _ignored: unknown, tasks: readonly { taskType: number; key: number }[]): number | undefined {

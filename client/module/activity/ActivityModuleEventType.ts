@@ -35,11 +35,9 @@ export type ActivityReply = DoCommonOperationR_Activity_S2C;
 export const drawnIn = <T>({ drawn }: ActivityReply): T | null => Json.parse<T>(drawn ?? '');
 
 /** An activity that runs. `config` is its parsed `content`. */
-export type ActivityInfo<Code extends number = number> = Omit<Activity_Activity_S2C, 'isDelay'> & { config: number extends Code ? any : ContentOf<Code> };
+export type ActivityInfo<Code extends number = number> = Omit<Activity_Activity_S2C, 'isDelay'> & { config: ContentOf<Code> };
 /** How the player stands with it. `offer`: a gift that is to open by itself; `earned`: the money of an event. */
-export type ActivityData<Code extends number = number> =
-  & { offer?: number; earned?: DayOfMoney }
-  & (number extends Code ? any : StateOf<Code> & TownStateOf<Code>);
+export type ActivityData<Code extends number = number> = { offer?: number; earned?: DayOfMoney } & StateOf<Code> & TownStateOf<Code>;
 
 export type ActivityEvents = {
   [ActivityModuleEventType.INFO_UPDATE]: [];

@@ -11,6 +11,8 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
 import { GuildWarRiseType_Guild_Enum as Rise, GuildWarType_Guild_Enum as WarZone } from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as Ranking, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+import type { CodesOf } from '#client/rules/activityContents';
+import type { StageConfig } from '#client/rules/stages';
 
 /** What some places of a ranking get; the worst may be left open with 9999. */
 export type RankRewardBand = { rank: number; rankUpper: number; rankLower: number; rewards: readonly Entity[]; fixText?: string };
@@ -96,7 +98,7 @@ export const members = (code: number, titleValue: string) => (): void => {
   named('ActivityProxy')?.GetCommonDetailInfoRequest({ code }, [show]);
 };
 
-const stageRewards = (code: number): RankTab => ({
+const stageRewards = (code: CodesOf<StageConfig>): RankTab => ({
   viewType: SHOW_REWARD,
   titleStr: '奖励详情',
   titleBar: { title_01: '关卡', title_02: '奖励' },

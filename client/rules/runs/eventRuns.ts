@@ -1,3 +1,6 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import type { JumpSetting } from '#client/rules/runs/jump/Jump';
+
 /** How often a day one plays the small game of an event. */
 export const RUNS_A_DAY = 3;
 
@@ -14,3 +17,12 @@ export type RunsData = {
 
 /** What the player sends after a run. */
 export type RunResult = { readonly seed: number; readonly record: string };
+
+export type GameOfScores = [0, tiers: [score: number, place: number, rewards: RewardTriple[]][]];
+export type GameOfJumps = [tiers: [place: number, score: number, rewards: RewardTriple[]][], game: JumpSetting];
+/** What a score brings. */
+export type ScoreTier = readonly [score: number, rewards: readonly RewardTriple[]];
+
+/** The lowest first. */
+export const scoreTiers = (game: GameOfScores | GameOfJumps): ScoreTier[] =>
+  game[0] === 0 ? game[1].map(([score, , rewards]) => [score, rewards]) : game[0].map(([, score, rewards]) => [score, rewards]);

@@ -1,4 +1,4 @@
-import type { ScoreTier } from '#client/rules/activityContents';
+import type { GameOfScores } from '#client/rules/runs/eventRuns';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RUNS_A_DAY } from '#client/rules/runs/eventRuns';
@@ -18,7 +18,7 @@ const PRIZES: RewardTriple[][] = [
   goldBags(1), [diamonds(20), ...goldBags(1)], [item(ITEM.gashaponTicket, 1), ...goldBags(1)], [diamonds(40), item(ITEM.heroSection, 30)],
   [item(ITEM.gashaponTicket, 1), ...goldBags(2)], [diamonds(60), item(ITEM.gashaponTicket, 2)],
 ];
-const tiers = (...scores: number[]) => scores.map((score, index): ScoreTier => [score, index + 1, PRIZES[index]!]);
+const tiers = (...scores: number[]) => scores.map((score, index): GameOfScores[1][number] => [score, index + 1, PRIZES[index]!]);
 
 /** Small games of the calendar: who plays well once is paid for it once. */
 export const gameRows: ActivityRows[] = [

@@ -2,7 +2,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Dates } from '#client/rules/activityDates';
-import { COMPANION, type RaceConfig, type Thresholds, type Trailer } from '#client/rules/races';
+import { HOLDERS, type RaceCode, type RaceConfig, type Thresholds, type Trailer } from '#client/rules/races';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { earning, ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
@@ -18,8 +18,8 @@ const LEAST: Thresholds = [[Ranking.RankingTypeRecruit7Day, 50], [Ranking.Rankin
 const [pepper, wood] = ITEM.energies as [number, number];
 
 /** A race has a companion that holds what it runs on; nobody enters that. */
-const energy = ({ code, title, icon }: ActivityRows, num: number): ActivityRows =>
-  ({ code: code + COMPANION, title, icon, dates: EVENTS.get(code)!, after: EVENTS_FROM, content: [num] });
+const energy = (code: RaceCode, { title, icon }: ActivityRows, num: number): ActivityRows =>
+  ({ code: HOLDERS[code], title, icon, dates: EVENTS.get(code)!, after: EVENTS_FROM, content: [num] });
 
 const carts: ActivityRows = {
   code: Activity.ResourceRanking, title: '环城大赛', banner: '吃辣椒，喷火，超车', icon: 'chequered-flag', rider: 'hero_40', entrance: ENTRANCE.cycle, priority: 60, content: MILES,
@@ -60,7 +60,7 @@ export const raceTrailer: Trailer = [
 ];
 
 export const raceRows: ActivityRows[] = [
-  carts, energy(carts, pepper), ovens, energy(ovens, wood),
+  carts, energy(Activity.ResourceRanking, carts, pepper), ovens, energy(Activity.ThanksgivingFeast, ovens, wood),
   { code: Activity.ActivityPreview, title: '好戏预告', banner: '海报还没干', icon: 'artist-palette', rider: 'hero_30', entrance: ENTRANCE.cycle, priority: 20, after: EVENTS_FROM, content: [] },
   {
     code: Activity.LimitTimeRanking, title: '限时冲榜', banner: '谁招得最多，谁站得最高', icon: 'stopwatch', rider: 'hero_36', entrance: ENTRANCE.cycle, priority: 60, content: LEAST,

@@ -1,4 +1,4 @@
-import { bonusSum, CARD_OF_30_DAYS, cardBonus, cardRuns, CARDS, ruinsBonus } from '#client/rules/cards';
+import { bonusSum, CARD_OF_30_DAYS, cardBonus, cardRuns, CARDS, ruinsBonus, type Card, type CardCode } from '#client/rules/cards';
 import type { IdleBoost } from '#client/rules/idleIncome';
 import type { Player } from '#host/game/Player';
 import { runOf } from '#host/module/activity/runs';
@@ -8,16 +8,19 @@ import { vipOf } from '#host/module/player/vip';
 export function boostOf(player: Player): IdleBoost {
   const bonuses = CARDS.flatMap((code) => {
     const card = runningCard(player, code);
-    return card ? cardBonus(code, card) : [];
+    return card ? cardBonus(card) : [];
   });
   return { vipLevel: vipOf(player).level, cards: bonusSum(bonuses) };
 }
 
 /** How many more visits to the ancient ruins his card gives a player today. */
-export const extraRuinsOf = (player: Player): number => ruinsBonus(runningCard(player, CARD_OF_30_DAYS) ?? []);
+export function extraRuinsOf(player: Player): number {
+  const card = runningCard(player, CARD_OF_30_DAYS);
+  return card ? ruinsBonus(card) : 0;
+}
 
-/** The configuration of a card that the player has now. */
-function runningCard(player: Player, code: number): readonly unknown[] | null {
+/** Null while the player doesn't have it. */
+function runningCard(player: Player, code: CardCode): Card | null {
   const run = runOf(player, code);
-  return run && cardRuns(code, run.config, run.data, player.game.clock.now) ? run.config : null;
+  return run && cardRuns(run.config, run.data, player.game.clock.now) ? run.config : null;
 }

@@ -1,5 +1,6 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import type { ContentOf } from '#client/rules/activityContents';
 import { periodOf, type Period } from '#client/rules/activityDates';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -27,25 +28,25 @@ let kinds: ReadonlyMap<number, ActivityKind> | null = null;
 export const kindOf = (code: number): ActivityKind | undefined =>
   (kinds ??= new Map(activities.flatMap((kind) => kind.codes.map((each) => [each, kind] as const)))).get(code);
 
-function configFor(player: Player, row: ActivityLO, { startDt, section = 0 }: Pick<Kept, 'startDt' | 'section'>): unknown {
-  const { content } = changesOf(player.realm)[row.code] ?? {};
-  return content ? JSON.parse(content) : configOf(row, startDt, section);
+function configFor<Code extends number>(player: Player, code: Code, { startDt, section = 0 }: Pick<Kept, 'startDt' | 'section'>): ContentOf<Code> {
+  const { content } = changesOf(player.realm)[code] ?? {};
+  return (content ? JSON.parse(content) : configOf(ActivityLO.get(code)!, startDt, section)) as ContentOf<Code>;
 }
 
 /** What is kept of it, whether it still runs or not. */
 export function lastRun(player: Player, code: number): Run | null {
   const last = keptOf(player).get(code);
-  return last && { player, code, config: configFor(player, ActivityLO.get(code)!, last), ...last };
+  return last && { player, code, config: configFor(player, code, last), ...last };
 }
 
 /** The activity as it runs now, also while it's locked: what is done before counts. Null when it doesn't run. */
-export function runOf(player: Player, code: number): Run | null {
+export function runOf<Code extends number>(player: Player, code: Code): Run<any, ContentOf<Code>> | null {
   const kind = kindOf(code);
   const row = ActivityLO.get(code);
   if (!kind || !row) return null;
   const change = changesOf(player.realm)[code];
   const period = change?.period === undefined ? dueAt(player, row, kind) : unlessOver(change.period, player.game.clock.now);
-  const run = ({ startDt, endDt, section }: Omit<Kept, 'data'>) => ({ player, code, config: configFor(player, row, { startDt, section }), startDt, endDt });
+  const run = ({ startDt, endDt, section }: Omit<Kept, 'data'>) => ({ player, code, config: configFor(player, code, { startDt, section }), startDt, endDt });
 
   const kept = keptOf(player);
   const last = kept.get(code);

@@ -1,9 +1,9 @@
-import type { RewardTriple } from '#client/config/RewardList';
+import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import type { ActivityCode, ActivityContents, GameOfScores } from '#client/rules/activityContents';
+import type { ActivityContents, CodesOf } from '#client/rules/activityContents';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { RUNS_A_DAY, type RunsData } from '#client/rules/runs/eventRuns';
+import { RUNS_A_DAY, scoreTiers, type GameOfScores, type RunsData } from '#client/rules/runs/eventRuns';
 import type { ScoreGame } from '#client/rules/runs/Run';
 import { achieved } from '#host/game/deeds';
 import { playAgain } from '#host/game/playAgain';
@@ -13,11 +13,10 @@ import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
 
 type Data = { -readonly [K in keyof RunsData]: RunsData[K] };
-type Rules<Code extends ActivityCode> = {
+type GameCode = CodesOf<GameOfScores> | Activity.UltimateJump;
+type Rules<Code extends GameCode> = {
   readonly code: Code;
   readonly begin: (seed: number, config: ActivityContents[Code]) => ScoreGame;
-  /** What the scores pay, by the activity's config. */
-  readonly tiers: (config: ActivityContents[Code]) => readonly (readonly [score: number, rewards: readonly RewardTriple[]])[];
   /** What tasks call the score. */
   readonly deed?: Deed;
 };
@@ -26,7 +25,7 @@ type Rules<Code extends ActivityCode> = {
 const OVERTIME = 600;
 
 /** An event with a small game: a few runs a day, each from a seed of the host. A run that reaches a tier is paid for it at once. */
-export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed }: Rules<Code>): ActivityKind<Code, Data> {
+export function scoreGame<Code extends GameCode>({ code, begin, deed }: Rules<Code>): ActivityKind<Code, Data> {
   return {
     codes: [code],
     overtime: OVERTIME,
@@ -43,12 +42,9 @@ export function scoreGame<Code extends ActivityCode>({ code, begin, tiers, deed 
       const best = data.hGrade;
       Object.assign(data, { hGrade: Math.max(best, score), score, times: data.times + 1, seed: newSeed(player) });
       if (deed) achieved(player, deed, score);
-      return { rewards: addedUp(tiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : []))) };
+      return { rewards: addedUp(scoreTiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : []))) };
     },
   };
 }
 
 const newSeed = ({ game }: Player): number => Math.floor(game.random() * 2 ** 31);
-
-/** Of a config whose second element lists rows of score, place and rewards. */
-export const scoreTiers = ([, tiers]: GameOfScores) => tiers.map(([score, , rewards]) => [score, rewards] as const);

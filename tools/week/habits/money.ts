@@ -4,7 +4,6 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { DIAMOND_PACKS } from '#client/rules/recharge';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { moduleOfActivity } from '#client/rules/unlock';
-import type { Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import { isUnlocked } from '#host/game/unlocks';
 import { runOf } from '#host/module/activity/runs';
@@ -43,7 +42,7 @@ export const buySpecials: Habit = {
     const { player } = guest;
     const code = Activity.DiamondGifts;
     const run = isUnlocked(player, moduleOfActivity(code)) ? player.game.change(() => runOf(player, code)) : null;
-    const gifts: [id: number, rewards: unknown, costs: Entry[], limit: number][] = run?.config ?? [];
+    const gifts = run?.config ?? [];
     const wanted = gifts.find(([id, , costs, limit]) => costs.some(([, , num]) => num > 0) && timesOf(run!.data.targeted, id) < limit && guest.affords(costs));
     return wanted !== undefined && guest.ask(new DoCommonOperation_Activity_C2S({ code, jsonArgs: JSON.stringify({ id: wanted[0] }) }));
   },

@@ -4,7 +4,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import type { FlowerConfig } from '#client/rules/flowers';
 import { layersBuilt, stallPrice, type MagpieConfig, type MagpieData } from '#client/rules/magpie';
 import type { GuestRow, Intimacy, PopularConfig } from '#client/rules/presents';
-import { COMPANION } from '#client/rules/races';
+import { HOLDERS, type RaceCode } from '#client/rules/races';
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
 import type { RunsData } from '#client/rules/runs/eventRuns';
 import { Flight } from '#client/rules/runs/flight/Flight';
@@ -56,7 +56,7 @@ const plays =
   };
 
 const race: Wishes = ({ player, code }) => {
-  const [energy] = runOf(player, code + COMPANION)!.config as [number];
+  const [energy] = runOf(player, HOLDERS[code as RaceCode])!.config;
   const num = itemsOf(player)[energy] ?? 0;
   return num ? [{ num }] : [];
 };

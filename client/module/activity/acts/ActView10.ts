@@ -9,6 +9,7 @@ import { cycleRows } from '#client/module/activity/base/cycleRows';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { dueTask } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf, Errands } from '#client/rules/activityContents';
 
 const ROUNDS = { x: 187, y: -103 };
 /** Its tasks need a word of explanation. */
@@ -16,7 +17,7 @@ const EXPLAINED = 3013;
 
 /** Tasks in rounds. */
 @RefClass
-export class ActView10 extends ActCommonListView {
+export class ActView10 extends ActCommonListView<CodesOf<Errands>> {
   override skinName = 'activity/prefabs/views/ActView10';
   protected iconScale = 0.3;
 
@@ -26,13 +27,12 @@ export class ActView10 extends ActCommonListView {
     const { done, cycles, rows } = cycleRows(info, data, (row) => this.onBtnTap(row));
     this._sp_cost_icon.node.scale = this._sp_cost_icon0.node.scale = this.iconScale;
     this._lb_desc.node.active = ActivityImgLO.get(this.code)?.id === EXPLAINED;
-    const loaders = (info.config[2] ?? []).flatMap(([type, code]: [number, number]) => EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code) ?? []);
+    const [one, other] = (info.config[2] ?? []).flatMap(([type, code]) => EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code) ?? []);
     if (cycles > 1) this.updateRounds(done, cycles, ROUNDS.x, ROUNDS.y);
-    else if (loaders.length === 1) this.updateItemOneShow(loaders[0]);
-    else if (loaders.length === 2) {
+    else if (one && other) {
       this._lb_extTip.string = '';
-      this.updateItemsShow(loaders[0], loaders[1]);
-    }
+      this.updateItemsShow(one, other);
+    } else if (one) this.updateItemOneShow(one);
     return rows;
   }
 

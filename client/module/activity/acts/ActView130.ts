@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -12,22 +11,20 @@ import { tellState } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Gift = [id: number, goods: number, rewards: RewardTriple[], limit: number];
-type Target = [amount: number, rewards: RewardTriple[]];
 type WishRow = ActivityRow<{ index: number; goodId?: number }>;
 
 /** Gifts to wish for; whoever buys them comes nearer to the rewards below. */
 @RefClass
-export class ActView130 extends ActCommonListView {
+export class ActView130 extends ActCommonListView<Activity.WishGifts> {
   override skinName = 'activity/prefabs/views/ActView130';
 
   override getDataList(): WishRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
-    const [gifts, targets] = info.config as [Gift[], Target[]];
-    const bought = new Map(listOf<[number, number]>(data.giftTargeted));
-    const taken = listOf<number>(data.rechargeTargeted);
-    const amount: number = data.amount ?? 0;
+    const [gifts, targets] = info.config;
+    const bought = new Map(listOf(data.giftTargeted));
+    const taken = listOf(data.rechargeTargeted);
+    const { amount } = data;
     const rows: WishRow[] = gifts.map(([id, goodId, rewards, max]) => {
       const price = priceOf(goodId);
       const key = bought.get(id) ?? 0;
@@ -73,9 +70,9 @@ export class ActView130 extends ActCommonListView {
 export class ActConfig130 implements ActConfig {
   view = ActView130;
   moduleInfo = {
-    noticeFunc(code: number): boolean {
+    noticeFunc(code: Activity.WishGifts): boolean {
       const { amount = 0, rechargeTargeted } = ActivityModule.Ins.getData(code) ?? {};
-      const targets = listOf<Target>(ActivityModule.Ins.getInfo(code)?.config?.[1]);
+      const targets = listOf(ActivityModule.Ins.getInfo(code)?.config[1]);
       return targets.some(([target]) => amount >= target && !listOf(rechargeTargeted).includes(target));
     },
   };

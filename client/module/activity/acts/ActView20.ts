@@ -7,10 +7,11 @@ import { cycleRows } from '#client/module/activity/base/cycleRows';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { dueTask } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf, Errands } from '#client/rules/activityContents';
 
 /** Small errands of the day. */
 @RefClass
-export class ActView20 extends ActCommonListPanel {
+export class ActView20 extends ActCommonListPanel<CodesOf<Errands>> {
   override getDataList(): ActivityRow[] {
     return this.info && this.data ? cycleRows(this.info, this.data, (row) => this.onBtnTap(row)).rows : [];
   }

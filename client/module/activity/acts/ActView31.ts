@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -16,22 +15,22 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The button of the card is the main one until it is bought. */
 const [OFFERED, BOUGHT] = [{ x: 0, scale: 1 }, { x: -258, scale: 0.5 }];
-type Day = [day: number, rewards: RewardTriple[]];
+type Code = Activity.WeekCard | Activity.HalloweenWeekCard;
 const dayOf = (startDt: number): number => Math.floor((serverTime() - startDt) / DAY_SECONDS) + 1;
 
 /** Bought once, it pays for each day of the activity, also for those that have passed. */
 @RefClass
-export class ActView31 extends ActCommonListView {
+export class ActView31 extends ActCommonListView<Code> {
   override skinName = 'activity/prefabs/views/ActView31';
   protected buyColor = BTN_COLOR.GREEN;
 
   override getDataList(): ActivityRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
-    const [, days, goods] = info.config as [unknown, Day[], number];
+    const [, days, goods] = info.config;
     this.#showBuyBar(goods, data.isBuy);
     const today = dayOf(info.startDt);
-    const taken = listOf<number>(data.targeted);
+    const taken = listOf(data.targeted);
     return days.map(([day, rewards]): ActivityRow => {
       const state = this.#stateOf(day > today, data.isBuy, taken.includes(day));
       return { activityCode: this.code, id: day, title: i18n`第${day}天奖励`, rewards, btnFunc: (row) => this.onBtnTap(row), isToday: day === today, ...state };
@@ -63,10 +62,10 @@ export class ActView31 extends ActCommonListView {
 }
 
 /** The days of a bought card that wait. */
-export function cardDays(code: number): Claim[] {
+export function cardDays(code: Code): Claim[] {
   const info = ActivityModule.Ins.getInfo(code);
   const { isBuy = false, targeted } = ActivityModule.Ins.getData(code) ?? {};
-  const days = isBuy && info ? (info.config[1] as Day[]).filter(([day]) => day <= dayOf(info.startDt) && !listOf(targeted).includes(day)) : [];
+  const days = isBuy && info ? info.config[1].filter(([day]) => day <= dayOf(info.startDt) && !listOf(targeted).includes(day)) : [];
   return days.map(([day]) => ({ values: { code: day } }));
 }
 

@@ -11,15 +11,13 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { freePricedGifts } from '#client/module/activity/base/notices';
-import { pricedRows, type PricedGift, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
+import { pricedRows, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Tab = [gifts: PricedGift[], name: string];
-
 /** A shop of a festival: its counters take different things. */
 @RefClass
-export class ActView38 extends ActivityBaseView {
+export class ActView38 extends ActivityBaseView<Activity.DiamondGifts2> {
   override skinName = 'activity/prefabs/views/ActView38';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(BaseList) accessor _list!: BaseList<ExchangeRowVo>;
@@ -63,7 +61,7 @@ export class ActView38 extends ActivityBaseView {
     else askHowMany(title, rewards, costs, max - Number(key), (num) => this.operate({ id, num }));
   }
 
-  get #tabs(): Tab[] {
+  get #tabs() {
     return this.info?.config ?? [];
   }
 }

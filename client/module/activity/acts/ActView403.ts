@@ -21,7 +21,7 @@ const addressOf = (zone: ZoneType): string | undefined => shell.settings.pages?.
 
 /** Invites good customers to the community. */
 @RefClass
-export class ActView403 extends ActivityBaseView {
+export class ActView403 extends ActivityBaseView<Activity.EnjoyPrivileges> {
   override skinName = 'activity/prefabs/views/ActView403';
   @child(ListView) accessor rewardList!: ListView;
   @child(GameButton) accessor goto_btn!: GameButton;
@@ -33,7 +33,7 @@ export class ActView403 extends ActivityBaseView {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const rewards = this.data && this.info?.config?.t_event_reward;
+    const rewards = this.data && this.info?.config.t_event_reward;
     if (rewards) this.rewardList.dataProvider = GeneralConfig.convertRewardList(rewards[0]?.rewards ?? []);
   }
 
@@ -48,10 +48,10 @@ export class ActConfig403 implements ActConfig {
   view = ActView403;
   moduleInfo = {
     /** Its gifts lie on the community's page: where there is none, nothing invites there. */
-    isOpen(code: number): boolean {
+    isOpen(code: Activity.EnjoyPrivileges): boolean {
       const info = ActivityModule.Ins.getInfo(code);
       if (!info || !ActivityModule.Ins.getData(code) || !addressOf(ZoneUtils.Ins.area)) return false;
-      return PlayerModule.Ins.playerVip.vipLevel >= (info.config?.t_const?.vip_level ?? 0);
+      return PlayerModule.Ins.playerVip.vipLevel >= info.config.t_const.vip_level;
     },
   };
 }

@@ -6,10 +6,11 @@ import { buyGift } from '#client/module/activity/base/buyGift';
 import { giftRows, tellState, type GiftRow } from '#client/module/activity/base/giftRows';
 import { freeGifts } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf, LimitedGift } from '#client/rules/activityContents';
 
 /** Gifts of the lantern festival. */
 @RefClass
-export class ActView41 extends ActCommonListPanel {
+export class ActView41 extends ActCommonListPanel<CodesOf<LimitedGift[]>> {
   override getDataList(): GiftRow[] {
     return this.info && this.data ? giftRows(this.info, this.data, (row) => this.onBtnTap(row)) : [];
   }

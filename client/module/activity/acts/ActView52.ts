@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -12,19 +11,16 @@ import { listOf } from '#client/module/activity/base/listOf';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Target = [amount: number, rewards: RewardTriple[]];
-const targetsOf = (config: unknown): Target[] => listOf<Target>((config as [Target[]] | undefined)?.[0]);
-
 /** Rewards for what was paid altogether while the server is young. */
 @RefClass
-export class ActView52 extends ActCommonListView {
+export class ActView52 extends ActCommonListView<Activity.OpenServerRecharge> {
   override skinName = 'activity/prefabs/views/ActView52';
 
   override getDataList(): ActivityRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
-    const taken = listOf<number>(data.targeted);
-    const targets = targetsOf(info.config);
+    const taken = listOf(data.targeted);
+    const [targets] = info.config;
     const next = targets.find(([amount]) => data.amount < amount)?.[0];
     const rows = targets.map(([amount, rewards]): ActivityRow => ({
       activityCode: this.code,
@@ -51,9 +47,9 @@ export class ActView52 extends ActCommonListView {
 export class ActConfig52 implements ActConfig {
   view = ActView52;
   moduleInfo = {
-    noticeFunc(code: number): boolean {
+    noticeFunc(code: Activity.OpenServerRecharge): boolean {
       const { amount = 0, targeted } = ActivityModule.Ins.getData(code) ?? {};
-      return targetsOf(ActivityModule.Ins.getInfo(code)?.config).some(([target]) => amount >= target && !listOf(targeted).includes(target));
+      return listOf(ActivityModule.Ins.getInfo(code)?.config[0]).some(([target]) => amount >= target && !listOf(targeted).includes(target));
     },
   };
 }

@@ -7,16 +7,17 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import { buyGift } from '#client/module/activity/base/buyGift';
-import { giftRows, tellState, type Gift, type GiftRow } from '#client/module/activity/base/giftRows';
+import { giftRows, tellState, type GiftRow } from '#client/module/activity/base/giftRows';
 import { freeGifts } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf, LimitedGift } from '#client/rules/activityContents';
 
 /** From this limit on the count begins anew after so many. */
 const [MANY, FOLD] = [100, 99];
 
 /** Gifts of the day, the week and the month. */
 @RefClass
-export class ActView6 extends ActCommonListView {
+export class ActView6 extends ActCommonListView<CodesOf<LimitedGift[]>> {
   override skinName = 'activity/prefabs/views/ActView6';
 
   override updateView(params?: { activityCode?: number }): void {
@@ -41,7 +42,7 @@ export class ActView6 extends ActCommonListView {
   }
 }
 
-function withAd(row: GiftRow, [, goods, , limit, , , , byAd]: Gift, times: number): GiftRow {
+function withAd(row: GiftRow, [, goods, , limit, , , , byAd]: LimitedGift, times: number): GiftRow {
   const folded = limit >= MANY ? { max: ((limit - 1) % FOLD) + 1, key: i18n`限购：${times % FOLD}` } : {};
   const isByAd = !goods && Boolean(byAd);
   return { ...row, ...folded, ...(isByAd && { btnLabel: '', advTxt: i18n('观 看') }), showAdvGp: isByAd && row.status !== Status.HASBUY };

@@ -1,8 +1,6 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
-import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityProxy } from '#client/module/activity/ActivityProxy';
@@ -12,12 +10,11 @@ import { tellState } from '#client/module/activity/base/giftRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Target = [code: number, days: number, rewards: RewardTriple[]];
 const HELP = { x: 290, y: -200 };
 
 /** Rewards for having paid something on so many days. */
 @RefClass
-export class ActView7 extends ActCommonListView {
+export class ActView7 extends ActCommonListView<Activity.RechargeTargetDay> {
   override skinName = 'activity/prefabs/views/ActView7';
 
   override getDataList(): ActivityRow[] {
@@ -26,8 +23,8 @@ export class ActView7 extends ActCommonListView {
     this._help_desc.active = this.code === Activity.RechargeTargetDay;
     this._help_desc.children[0]?.setAnchor(1, 0);
     this._help_desc.setPosition(HELP.x, HELP.y);
-    const taken = listOf<number>(data.targeted);
-    const rows = targetsOf(info.content).map(([code, days, rewards]): ActivityRow => ({
+    const taken = listOf(data.targeted);
+    const rows = info.config[1].map(([code, days, rewards]): ActivityRow => ({
       activityCode: this.code,
       id: code,
       title: i18n`累计充值${days}天`,
@@ -46,15 +43,13 @@ export class ActView7 extends ActCommonListView {
   }
 }
 
-const targetsOf = (content: string): Target[] => listOf<Target>(Json.parse<[unknown, Target[]]>(content)?.[1]);
-
 @RegisterActConfig(Activity.RechargeTargetDay)
 export class ActConfig7 implements ActConfig {
   view = ActView7;
   moduleInfo = {
-    noticeFunc(code: number): boolean {
+    noticeFunc(code: Activity.RechargeTargetDay): boolean {
       const { day = 0, targeted } = ActivityModule.Ins.getData(code) ?? {};
-      return targetsOf(ActivityModule.Ins.getInfo(code)?.content ?? '').some(([target, days]) => day >= days && !listOf(targeted).includes(target));
+      return listOf(ActivityModule.Ins.getInfo(code)?.config[1]).some(([target, days]) => day >= days && !listOf(targeted).includes(target));
     },
   };
 }

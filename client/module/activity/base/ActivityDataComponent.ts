@@ -27,7 +27,7 @@ const LOOKS: Partial<Record<Status, [text: string, color: BTN_COLOR]>> = {
 
 /** A row of an activity's list. */
 @RefClass
-export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> {
+export class ActivityDataComponent<Ext = unknown> extends ListItemRenderComponent<ActivityRow<Ext>> {
   @optionalChild(CommonButtonComponent) accessor btn_operate: CommonButtonComponent | null = null;
   @optionalChild(Node) accessor receive_flag: Node | null = null;
 

@@ -2,7 +2,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { REWARD_STATUS } from '#client/core/constant/reward';
 
 /** A row of an activity's list: a gift, a task, a day. */
-export interface ActivityRow<Ext = any> {
+export interface ActivityRow<Ext = unknown> {
   activityCode: number;
   id: number;
   title: string;
@@ -18,7 +18,7 @@ export interface ActivityRow<Ext = any> {
   isToday?: boolean;
   /** In place of what the state says; an empty one empties the button. */
   btnLabel?: string;
-  btnFunc?: (row: ActivityRow<Ext>) => void;
+  btnFunc?(row: ActivityRow<Ext>): void;
   /** The activity's own. */
   ext?: Ext;
   /** An advertisement pays for it. */

@@ -1,18 +1,16 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';
+import type { CodesOf, Errands } from '#client/rules/activityContents';
 
-export type TaskRecord = { code: number; key: number; targeted: boolean };
-type Task = [code: number, targets: [number], rewards: RewardTriple[], deed: number, title: string];
+type Code = CodesOf<Errands>;
 
 /** Tasks come in rounds: the next one shows when all of a round are claimed. Progress counts from where the last one has ended for the same deed. */
-export function cycleRows({ code: activityCode, config }: ActivityInfo, data: ActivityData, btnFunc: (row: ActivityRow) => void) {
-  const [cycles, tasks] = config as [number, Task[]];
+export function cycleRows({ code: activityCode, config: [cycles, tasks] }: ActivityInfo<Code>, data: ActivityData<Code>, btnFunc: (row: ActivityRow) => void) {
   const perCycle = tasks.length / cycles || 0;
-  const records = new Map(listOf<TaskRecord>(data.tasks).map((record) => [record.code, record]));
+  const records = new Map(listOf(data.tasks).map((record) => [record.code, record]));
   const tasksOf = (cycle: number) => tasks.slice(cycle * perCycle, (cycle + 1) * perCycle);
   let done = 0;
   while (done < cycles && tasksOf(done).every(([code]) => records.get(code)?.targeted)) done++;

@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -7,31 +6,20 @@ import type { ActivityData, ActivityInfo } from '#client/module/activity/Activit
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { priceOf } from '#client/module/activity/base/buyGift';
 import { listOf } from '#client/module/activity/base/listOf';
-import type { Condition } from '#client/rules/unlock';
+import type { CodesOf, LimitedGift } from '#client/rules/activityContents';
 
-/** Also what the sellers' table of limited gifts holds. */
-export type Gift = [
-  code: number,
-  goods: number,
-  rewards: RewardTriple[],
-  limit: number,
-  _unused: unknown,
-  title?: string,
-  conditions?: Condition | null,
-  byAd?: number,
-];
-type Bought = { code: number; times: number };
+type Code = CodesOf<LimitedGift[]>;
 export type GiftRow = ActivityRow<number>;
 
 /** Rows of gifts that one can have so many times; those that can be had come first. */
 export function giftRows(
-  { code: activityCode, config }: ActivityInfo,
-  data: ActivityData,
+  { code: activityCode, config }: ActivityInfo<Code>,
+  data: ActivityData<Code>,
   btnFunc: (row: GiftRow) => void,
-  { checksConditions = true, rowOf = (row) => row }: { checksConditions?: boolean; rowOf?: (row: GiftRow, gift: Gift, times: number) => GiftRow } = {},
+  { checksConditions = true, rowOf = (row) => row }: { checksConditions?: boolean; rowOf?: (row: GiftRow, gift: LimitedGift, times: number) => GiftRow } = {},
 ): GiftRow[] {
-  const bought = listOf<Bought>(data.giftL);
-  const rows = (config as Gift[]).filter((gift) => !checksConditions || isOffered(gift)).map((gift): GiftRow => {
+  const bought = listOf(data.giftL);
+  const rows = config.filter((gift) => !checksConditions || isOffered(gift)).map((gift): GiftRow => {
     const [code, goods, rewards, limit, , title] = gift;
     const times = bought.find((each) => each.code === code)?.times ?? 0;
     const price = goods ? priceOf(goods) : null;
@@ -53,7 +41,7 @@ export function giftRows(
   return rows.sort((one, other) => one.status - other.status || one.ext! - other.ext!);
 }
 
-function isOffered([, , , , , , conditions]: Gift): boolean {
+function isOffered([, , , , , , conditions]: LimitedGift): boolean {
   if (!conditions?.length) return true;
   const result = new UnlockResult();
   UnlockMgr.Ins.checkPassForInfo(conditions, result);

@@ -1,2 +1,2 @@
 /** An empty list may arrive as an empty object. */
-export const listOf = <T>(value: unknown): T[] => (Array.isArray(value) ? (value as T[]) : []);
+export const listOf = <T>(value: readonly T[] | undefined): T[] => (Array.isArray(value) ? value : []);

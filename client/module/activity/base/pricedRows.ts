@@ -4,16 +4,21 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';
+import type { CodesOf, PricedGift } from '#client/rules/activityContents';
 
-export type PricedGift = [id: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: unknown, shownLimit?: number];
 export type ExchangeRowVo = ActivityRow<RewardTriple[]>;
 
 /** Gifts that cost something of the game. */
-export function pricedRows(activityCode: number, gifts: readonly PricedGift[], data: ActivityData, btnFunc: (row: ExchangeRowVo) => void): ExchangeRowVo[] {
-  const bought = listOf<{ code: number; times: number }>(data.targeted);
+export function pricedRows(
+  activityCode: number,
+  gifts: readonly PricedGift[],
+  data: ActivityData<CodesOf<PricedGift[]>>,
+  btnFunc: (row: ExchangeRowVo) => void,
+): ExchangeRowVo[] {
+  const bought = listOf(data.targeted);
   return gifts.map(([id, rewards, costs, limit, title, , shownLimit]): ExchangeRowVo => {
-    const [cost] = costs as [RewardTriple];
-    const [, , num] = cost;
+    const [cost] = costs;
+    const num = cost?.[2];
     const times = bought.find((each) => each.code === id)?.times ?? 0;
     const status = times >= limit ? Status.HASBUY : num ? Status.CANBUY : Status.AVAILABLE;
     return {

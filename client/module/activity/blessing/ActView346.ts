@@ -27,7 +27,7 @@ const PLACES = [[-286, -376], [-186, -300], [-210, -474], [-102, -372], [102, -3
 
 /** Presents below the moose: each opens when the tasks of its colour in his antlers are done. */
 @RefClass
-export class ActView346 extends ActivityBaseView {
+export class ActView346 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/346/ActView346';
   @child(Node) accessor _gp_boxs!: Node;
   @child(ListView) accessor _list!: ListView<Ball>;

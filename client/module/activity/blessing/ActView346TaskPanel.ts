@@ -19,9 +19,9 @@ const outlined = (text: string, color: string): string => `<outline color=#00000
 
 /** One task of the blessing, on a label in the colour of its present. It hangs in the page, and stays until somebody takes it off. */
 @RefClass
-export class ActView346TaskPanel extends ActivityBasePanel {
+export class ActView346TaskPanel extends ActivityBasePanel<Activity.SdBlessing> {
   override skinName = 'activity/prefabs/views/346/ActView346TaskPanel';
-  override code = Activity.SdBlessing;
+  override readonly code = Activity.SdBlessing;
   override darkAlpha = 0;
   override isClickMaskerToClose = false;
   @child(GameSprite) accessor img_label!: GameSprite;

@@ -1,12 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import type { TaskRecord } from '#client/module/activity/base/cycleRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Box = [code: number, rewards: RewardTriple[], tasks: number[]];
-type Task = [code: number, target: number, rewards: RewardTriple[], deed: number, desc: string, jumpCode: number];
 export type BlessingTask = {
   code: number;
   desc: string;
@@ -21,11 +18,11 @@ export type BlessingTask = {
 export type BoxEntry = { actCode: number; code: number; rewards: RewardTriple[]; status: Status; done: number; needed: number };
 
 const CODE = Activity.SdBlessing;
-const boxes = (): Box[] => listOf<Box>(ActivityModule.Ins.getInfo(CODE)?.config?.[1]);
+const boxes = () => listOf(ActivityModule.Ins.getInfo(CODE)?.config[1]);
 
 export function blessingTasks(): BlessingTask[] {
-  const records = new Map(listOf<TaskRecord>(ActivityModule.Ins.getData(CODE)?.tasks).map((record) => [record.code, record]));
-  return listOf<Task>(ActivityModule.Ins.getInfo(CODE)?.config?.[2]).map(([code, max, rewards, , desc, jumpCode]) => {
+  const records = new Map(listOf(ActivityModule.Ins.getData(CODE)?.tasks).map((record) => [record.code, record]));
+  return listOf(ActivityModule.Ins.getInfo(CODE)?.config[2]).map(([code, max, rewards, , desc, jumpCode]) => {
     const { key = 0, targeted = false } = records.get(code) ?? {};
     const status = targeted ? Status.RECEIVED : key >= max ? Status.AVAILABLE : Status.UNAVAILABLE;
     return {
@@ -42,7 +39,7 @@ export function blessingTasks(): BlessingTask[] {
 }
 
 export function blessingBoxes(tasks: readonly BlessingTask[]): BoxEntry[] {
-  const opened = listOf<number>(ActivityModule.Ins.getData(CODE)?.gRewards);
+  const opened = listOf(ActivityModule.Ins.getData(CODE)?.gRewards);
   return boxes().map(([code, rewards, needed]) => {
     const held = tasks.filter((task) => needed.includes(task.code) && task.status === Status.UNAVAILABLE).length;
     const status = opened[code - 1] ? Status.RECEIVED : held ? Status.UNAVAILABLE : Status.AVAILABLE;

@@ -22,7 +22,7 @@ const CODE = Activity.ConsumerReward;
 @RefClass
 export class ActView352 extends BountyPage {
   override skinName = 'activity/prefabs/views/ActView352';
-  override code = CODE;
+  override readonly code = CODE;
   @child(GameSprite) accessor img_bg!: GameSprite;
   @child(ListView) accessor list_kinds!: ListView<BountyItem>;
   @child(CommonButtonComponent) accessor btn_get!: CommonButtonComponent;
@@ -75,7 +75,8 @@ export class ActView352 extends BountyPage {
   }
 
   protected get kind(): number {
-    return this.#isChosen ? this.data!.consumerRewardType - 1 : this.#selected;
+    const chosen = this.data?.consumerRewardType;
+    return chosen ? chosen - 1 : this.#selected;
   }
 
   get #isChosen(): boolean {
@@ -107,9 +108,9 @@ export class ActView352 extends BountyPage {
 export class ActConfig352 implements ActConfig {
   view = ActView352;
   moduleInfo = {
-    isOpen: (code: number) => isBountyOpen(code),
-    noticeFunc: (code: number) => isBountyDue(code),
+    isOpen: (code: typeof CODE) => isBountyOpen(code),
+    noticeFunc: (code: typeof CODE) => isBountyDue(code),
     claims: dueBounty,
-    afterDataUpdate: (code: number) => teaseBounty(code, 'ActView352JumpView'),
+    afterDataUpdate: (code: typeof CODE) => teaseBounty(code, 'ActView352JumpView'),
   };
 }

@@ -20,7 +20,7 @@ const CODE = Activity.ConsumerReward2;
 @RefClass
 export class ActView405 extends BountyPage {
   override skinName = 'activity/prefabs/views/ActView405';
-  override code = CODE;
+  override readonly code = CODE;
   @child(GameSprite) accessor img_bg!: GameSprite;
   @child(ListView) accessor list_prize!: ListView;
   @child(Node) accessor receive_flag!: Node;
@@ -78,20 +78,20 @@ export class ActConfig405 implements ActConfig {
   view = ActView405;
   moduleInfo = {
     isOpen: () => this.isActOpen(),
-    noticeFunc: (code: number) => this.redFunc(code),
+    noticeFunc: (code: typeof CODE) => this.redFunc(code),
     claims: dueBounty,
-    afterDataUpdate: (code: number) => this.open_commond(code),
+    afterDataUpdate: (code: typeof CODE) => this.open_commond(code),
   };
 
-  isActOpen(data?: ActivityData): boolean {
+  isActOpen(data?: ActivityData<typeof CODE>): boolean {
     return isBountyOpen(CODE, data);
   }
 
-  redFunc(code: number, data?: ActivityData): boolean {
+  redFunc(code: typeof CODE, data?: ActivityData<typeof CODE>): boolean {
     return isBountyDue(code, data);
   }
 
-  open_commond(code: number): void {
+  open_commond(code: typeof CODE): void {
     teaseBounty(code, 'ActView405JumpView');
   }
 }

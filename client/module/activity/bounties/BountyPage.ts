@@ -7,12 +7,12 @@ import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
-import { isDue, milestonesOf, progressText, targetsOf, type Target } from '#client/module/activity/bounties/bountyState';
+import { isDue, milestonesOf, progressText, targetsOf, type BountyCode, type Target } from '#client/module/activity/bounties/bountyState';
 import { MilestoneTrackComponent } from '#client/pieces/item/MilestoneTrackComponent';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** What the pages of both bounties have in common: how far the player has come, and what the next target brings. */
-export abstract class BountyPage extends ActivityBaseView {
+export abstract class BountyPage extends ActivityBaseView<BountyCode> {
   @child(GameLabel) accessor _lb_time!: GameLabel;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor lb_tips!: GameLabel;

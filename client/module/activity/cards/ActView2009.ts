@@ -4,7 +4,6 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
-import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
@@ -12,7 +11,7 @@ import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardS
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { CARD_OF_30_DAYS, cardDaysLeft, ruinsBonus } from '#client/rules/cards';
+import { CARD_OF_30_DAYS, cardDaysLeft, isForLife, ruinsBonus, type Card, type CardCode } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 
 /** For whoever digs in the ancient ruins. */
@@ -30,12 +29,12 @@ export class ActView2009 extends DayCard {
     if (card) this.updateDesc(card.config);
   }
 
-  updateDesc(row: readonly any[]): void {
+  updateDesc(card: Card): void {
     this._typeDesc1.string = i18n('激活享30天特权:');
     this._typeDesc1.color = '#FFFFFF';
     this._typeDesc2.fontSize = 26;
-    const ruins = ruinsBonus(row);
-    const texts = [...bonusLines(this.code, row), ruins > 0 ? i18n`远古遗迹次数每日增加${ruins}次` : ''];
+    const ruins = ruinsBonus(card);
+    const texts = [...bonusLines(card), ruins > 0 ? i18n`远古遗迹次数每日增加${ruins}次` : ''];
     [this._typeDesc2, this._typeDesc3, this._typeDesc4].forEach((label, index) => {
       label.string = texts[index]!;
       label.node.active = texts[index] !== '';
@@ -46,7 +45,7 @@ export class ActView2009 extends DayCard {
 @RegisterActConfig(CARD_OF_30_DAYS)
 export class ActConfig2009 extends CardConfig {
   override view = ActView2009;
-  override moduleInfo: ActivityHooks = {
+  override moduleInfo: ActivityHooks<CardCode> = {
     isOpen: (code) => this.isOpen(code),
     noticeFunc: (code) => this.noticeFunc(code),
     claims: dueCard,
@@ -54,12 +53,12 @@ export class ActConfig2009 extends CardConfig {
   };
 
   /** Who has bought it keeps it until it ends. */
-  isOpen(code: number): boolean {
+  isOpen(code: CardCode): boolean {
     const info = ActivityModule.Ins.getInfo(code);
     const data = ActivityModule.Ins.getData(code);
     if (!info || !data) return false;
-    const [, days] = Json.parse<[unknown, number]>(info.content) ?? [0, 0];
-    return (Boolean(data.buyDt) && this.checkCardHasPass(days, data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
+    const { config } = info;
+    return (!isForLife(config) && this.checkCardHasPass(config[1], data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
   }
 
   protected override askForPerks(): void {
@@ -68,7 +67,7 @@ export class ActConfig2009 extends CardConfig {
   }
 
   /** Whether the card still runs. */
-  checkCardHasPass(days: number, buyDt: number): boolean {
+  checkCardHasPass(days: number, buyDt?: number): boolean {
     return cardDaysLeft(days, buyDt, serverTime()) > 0;
   }
 

@@ -23,7 +23,7 @@ const OBTAINED = 'ui/gacha/yxzh_txt_yihuode.png';
 
 /** The month card, and below it the one that is for life. */
 @RefClass
-export class ActView9 extends ActivityBaseView {
+export class ActView9 extends ActivityBaseView<Activity.MonthCard> {
   override skinName = 'activity/prefabs/views/ActView9';
   @child(ActView92NewListComp) accessor card!: ActView92NewListComp;
   @child(GameLabel) accessor _lb_eDayGet92!: GameLabel;

@@ -10,8 +10,9 @@ import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { cardButton } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CardCode } from '#client/rules/cards';
 
-const TABS = [
+const TABS: readonly { code: CardCode; text: string }[] = [
   { code: Activity.WholeLifeCard, text: '终生卡' },
   { code: Activity.MonthCard, text: '月卡' },
   { code: Activity.MonthCard1009, text: '周卡' },
@@ -19,7 +20,7 @@ const TABS = [
 
 /** One card, where one is meant; the others are a tab away. */
 @RefClass
-export class ActView92 extends ActivityBasePanel {
+export class ActView92 extends ActivityBasePanel<CardCode> {
   override skinName = 'activity/prefabs/views/ActView92';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(ActView92NewListComp) accessor card!: ActView92NewListComp;
@@ -36,7 +37,7 @@ export class ActView92 extends ActivityBasePanel {
     if (this.info && this.data) this.updateBtnPart(this.info, this.data);
   }
 
-  updateBtnPart(_info: ActivityInfo, _data: ActivityData): void {
+  updateBtnPart(_info: ActivityInfo<CardCode>, _data: ActivityData<CardCode>): void {
     Object.assign(this.card.node.getChildByName('get_btn')!.getComponent(CommonButtonComponent)!, cardButton(this.code));
   }
 

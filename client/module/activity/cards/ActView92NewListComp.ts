@@ -4,9 +4,10 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { child } from '#client/extension/prefab/child';
-import { bonusLines, cardButton, cardOf, cardRewards, useCard } from '#client/module/activity/cards/cardState';
+import { bonusLines, cardButton, cardOf, shownRewards, useCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CardCode } from '#client/rules/cards';
 
 const FOLDER = 'activity/new_ui/92/auto/huodong';
 const LOOKS: Readonly<Record<number, { name: string; kind: string }>> = {
@@ -17,7 +18,7 @@ const LOOKS: Readonly<Record<number, { name: string; kind: string }>> = {
 
 /** A card: who buys it gets a bird that lays every day. */
 @RefClass
-export class ActView92NewListComp extends ListItemRenderComponent<{ actCode: number }> {
+export class ActView92NewListComp extends ListItemRenderComponent<{ actCode: CardCode }> {
   @child(CommonButtonComponent) accessor get_btn!: CommonButtonComponent;
 
   bg_img(): ChildState {
@@ -96,10 +97,10 @@ export class ActView92NewListComp extends ListItemRenderComponent<{ actCode: num
   }
 
   get #rewards() {
-    return cardRewards(this.data.actCode, this.#card?.config ?? []);
+    return shownRewards(this.data.actCode, this.#card?.config);
   }
 
   get #lines(): string[] {
-    return this.#card ? bonusLines(this.data.actCode, this.#card.config) : ['', ''];
+    return this.#card ? bonusLines(this.#card.config) : ['', ''];
   }
 }

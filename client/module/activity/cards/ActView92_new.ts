@@ -7,19 +7,20 @@ import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
-import { cardButton, cardOf, isCardDue, useCard } from '#client/module/activity/cards/cardState';
+import { cardButton, cardOf, shownRewards, isCardDue, useCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CardCode } from '#client/rules/cards';
 import { Node } from '#engine/Node';
 
 const FREE = Activity.WholeLifeCard1092;
-const SOLD = [Activity.WholeLifeCard, Activity.MonthCard, Activity.MonthCard1009];
+const SOLD: readonly CardCode[] = [Activity.WholeLifeCard, Activity.MonthCard, Activity.MonthCard1009];
 
 /** The hen house: a free egg for everybody, and birds that lay for whoever buys them. */
 @RefClass
-export class ActView92_new extends ActivityBaseView {
+export class ActView92_new extends ActivityBaseView<CardCode> {
   override skinName = 'activity/prefabs/views/ActView92_new';
-  @child(ScrollerListComponent) accessor card_list!: ScrollerListComponent<{ actCode: number }>;
+  @child(ScrollerListComponent) accessor card_list!: ScrollerListComponent<{ actCode: CardCode }>;
   @child(ListView) accessor free_reward_list!: ListView;
   @child(CommonButtonComponent) accessor free_get_btn!: CommonButtonComponent;
   @child(Node) accessor free_red_point_img!: Node;
@@ -32,13 +33,13 @@ export class ActView92_new extends ActivityBaseView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     this.card_list.replaceAll(SOLD.map((actCode) => ({ actCode })));
-    this.free_reward_list.dataProvider = GeneralConfig.convertRewardList(cardOf(FREE)?.config[4] ?? []);
+    this.free_reward_list.dataProvider = GeneralConfig.convertRewardList(shownRewards(FREE, cardOf(FREE)?.config).daily);
     this.free_red_point_img.active = isCardDue(FREE);
     Object.assign(this.free_get_btn, cardButton(FREE));
   }
 
   override onDataUpdate(_type: ActivityModuleEventType, [code]: [code: number]): void {
-    if (code === FREE || SOLD.includes(code)) this.updateView();
+    if (code === FREE || SOLD.some((each) => each === code)) this.updateView();
   }
 }
 
@@ -46,7 +47,7 @@ export class ActView92_new extends ActivityBaseView {
 export class ActConfig92 extends CardConfig {
   override view = ActView92_new;
 
-  override noticeFunc(code: number): boolean {
-    return code === Activity.WholeLifeCard ? [FREE, ...SOLD].some(isCardDue) : isCardDue(code);
+  override noticeFunc(code: CardCode): boolean {
+    return code === Activity.WholeLifeCard ? isCardDue(FREE) || SOLD.some(isCardDue) : isCardDue(code);
   }
 }

@@ -5,22 +5,23 @@ import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CardCode } from '#client/rules/cards';
 
 /** What all cards have in common. */
-export abstract class CardConfig implements ActConfig {
+export abstract class CardConfig implements ActConfig<CardCode> {
   abstract view: ViewClass;
-  moduleInfo: ActivityHooks = {
+  moduleInfo: ActivityHooks<CardCode> = {
     noticeFunc: (code) => this.noticeFunc(code),
     claims: dueCard,
     afterDataUpdate: (code) => this.afterDataUpdate(code),
   };
   #ran = false;
 
-  noticeFunc(code: number): boolean {
+  noticeFunc(code: CardCode): boolean {
     return isCardDue(code);
   }
 
-  afterDataUpdate(code: number): void {
+  afterDataUpdate(code: CardCode): void {
     // The list of cards stands for all of them.
     for (const each of [code, Activity.WholeLifeCard]) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(each), each);
     const runs = cardOf(code)?.runs ?? false;

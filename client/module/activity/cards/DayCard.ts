@@ -5,14 +5,15 @@ import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift } from '#client/module/activity/base/buyGift';
-import { cardButton, cardOf, cardRewards, useCard } from '#client/module/activity/cards/cardState';
+import { cardButton, cardOf, shownRewards, useCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { CardCode } from '#client/rules/cards';
 import { Node } from '#engine/Node';
 
 export type CardInfo = NonNullable<ReturnType<typeof cardOf>>;
 
 /** A card with a pop-up of its own: first it says for how long it lasts, then how long it still does. */
-export abstract class DayCard extends ActivityBasePanel {
+export abstract class DayCard extends ActivityBasePanel<CardCode> {
   @child(Node) accessor _part2_1!: Node;
   @child(Node) accessor _part2_1_1!: Node;
   @child(GameLabel) accessor _days!: GameLabel;
@@ -35,7 +36,7 @@ export abstract class DayCard extends ActivityBasePanel {
     this._part2_1.active = !card.runs;
     this._part2_1_1.active = card.runs;
     this.gp_atOnce.active = !card.runs;
-    const { atOnce, daily } = cardRewards(this.code, card.config);
+    const { atOnce, daily } = shownRewards(this.code, card.config);
     this._atOnce.dataProvider = GeneralConfig.convertRewardList(atOnce);
     this._rewards.dataProvider = GeneralConfig.convertRewardList(daily);
     this._part2_2Lb.string = i18n('每日可领');
@@ -45,15 +46,15 @@ export abstract class DayCard extends ActivityBasePanel {
   }
 
   updateUnBuy({ config }: CardInfo): void {
-    this._days.string = String(config[1] ?? 30);
+    this._days.string = String(config[1]);
   }
 
   updateHasBuy({ daysLeft }: CardInfo): void {
     this._reday.string = String(daysLeft);
   }
 
-  purchaseMonthCard(code: number, goodsId: number): void {
-    buyGift(code, goodsId, code, cardOf(code)?.config[2]);
+  purchaseMonthCard(code: CardCode, goodsId: number): void {
+    buyGift(code, goodsId, code, shownRewards(code, cardOf(code)?.config).atOnce);
   }
 
   #tapped(): void {

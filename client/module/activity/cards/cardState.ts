@@ -9,29 +9,29 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { cardBonus, cardDaysLeft, cardRuns, isLifelong, type CardData } from '#client/rules/cards';
+import { cardBonus, cardDaysLeft, cardRewards, cardRuns, isForLife, type Card, type CardCode } from '#client/rules/cards';
 
 const HOUR = 3600;
 
 /** How the player stands with a card; null before the server has told. */
-export function cardOf(code: number) {
+export function cardOf(code: CardCode) {
   const info = ActivityModule.Ins.getInfo(code);
-  const data = ActivityModule.Ins.getData(code) as CardData | null;
+  const data = ActivityModule.Ins.getData(code);
   if (!info || !data) return null;
   const { config } = info;
   const now = serverTime();
   return {
     config,
     data,
-    runs: cardRuns(code, config, data, now),
-    isTaken: Boolean(isLifelong(code) ? data.isGift : data.giftDt),
-    daysLeft: isLifelong(code) ? 0 : cardDaysLeft(config[1], data.buyDt, now),
+    runs: cardRuns(config, data, now),
+    isTaken: Boolean(isForLife(config) ? data.isGift : data.giftDt),
+    daysLeft: isForLife(config) ? 0 : cardDaysLeft(config[1], data.buyDt, now),
   };
 }
 
 /** What the card brings at once, and what every day; the lifelong one also sends letters, the richer the VIP. */
-export function cardRewards(code: number, config: readonly any[]): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
-  const [atOnce = [], daily = []]: RewardTriple[][] = isLifelong(code) ? [config[1], config[4]] : [config[2], config[3]];
+export function shownRewards(code: CardCode, card: Card | undefined): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
+  const { atOnce, daily } = card ? cardRewards(card) : { atOnce: [], daily: [] };
   return { atOnce, daily: code === Activity.WholeLifeCard ? [...lettersOfLifelongCard(), ...daily] : daily };
 }
 
@@ -40,34 +40,34 @@ export function lettersOfLifelongCard(): RewardTriple[] {
 }
 
 /** Whoever has it sees no more of it. */
-export const isCardOnOffer = (code: number): boolean => ActivityModule.Ins.isOpen(code) && cardOf(code)?.runs === false;
+export const isCardOnOffer = (code: CardCode): boolean => ActivityModule.Ins.isOpen(code) && cardOf(code)?.runs === false;
 
 /** Something of today waits. */
-export function isCardDue(code: number): boolean {
+export function isCardDue(code: CardCode): boolean {
   const card = cardOf(code);
   return card !== null && card.runs && !card.isTaken;
 }
 
-export const dueCard = (code: number): Claim[] => (isCardDue(code) ? [{ values: {} }] : []);
+export const dueCard = (code: CardCode): Claim[] => (isCardDue(code) ? [{ values: {} }] : []);
 
-export function cardButton(code: number): { string: string; color: BTN_COLOR } {
+export function cardButton(code: CardCode): { string: string; color: BTN_COLOR } {
   const card = cardOf(code);
   if (card?.runs) return card.isTaken ? { string: i18n('已领取'), color: BTN_COLOR.GRAY } : { string: i18n('领 取'), color: BTN_COLOR.BLUE };
   return { string: (card && priceOf(card.config[0])) ?? i18n('购 买'), color: BTN_COLOR.YELLOW };
 }
 
 /** Buys the card, or takes what it pays today. */
-export function useCard(code: number): void {
+export function useCard(code: CardCode): void {
   const card = cardOf(code);
   if (!card) return;
-  if (!card.runs) buyGift(code, card.config[0], code, cardRewards(code, card.config).atOnce);
+  if (!card.runs) buyGift(code, card.config[0], code, shownRewards(code, card.config).atOnce);
   else if (card.isTaken) PopMgr.Ins.show(i18n('已领取'));
   else ActivityModule.Ins.getCommonReward({ code, jsonArgs: '{}' });
 }
 
 /** What it adds to idling, line by line; what it doesn't is empty. */
-export function bonusLines(code: number, config: readonly unknown[]): [time: string, income: string] {
-  const { seconds, thousandths } = cardBonus(code, config);
+export function bonusLines(card: Card): [time: string, income: string] {
+  const { seconds, thousandths } = cardBonus(card);
   return [
     seconds > 0 ? i18n`挂机时间上限增加${seconds / HOUR}小时` : '',
     thousandths > 0 ? i18n`挂机狗粮收益增加${thousandths / 10}%` : '',

@@ -23,6 +23,7 @@ import {
   isGiftFree,
   isTaskDue,
   taskRank,
+  type CarnivalCode,
 } from '#client/module/activity/carnival/carnivalState';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -41,11 +42,11 @@ const CARNIVAL_STYLE: Readonly<Record<number, Style>> = {
   [Activity.SevenDayCarnival2]: { selected: `${BOARDS}1`, normal: `${BOARDS}2`, captions: ['半月', '目标送福利'] },
 };
 
-const seenKey = (code: number): string => `ShowRedFlag_${code}`;
+const seenKey = (code: CarnivalCode): string => `ShowRedFlag_${code}`;
 
 /** A parade of seven days: each has its tasks and gifts, and their points light the fuse to further rewards. */
 @RefClass
-export class ActView407 extends ActivityBaseView {
+export class ActView407 extends ActivityBaseView<CarnivalCode> {
   override skinName = 'activity/prefabs/views/ActView407';
   override isOpaque = true;
   @child(GameLabel) accessor timeTxt!: GameLabel;
@@ -188,19 +189,19 @@ export class ActView407 extends ActivityBaseView {
 @RegisterActConfig(Activity.SevenDayCarnival, Activity.SevenDayCarnival2)
 export class ActConfig407 implements ActConfig {
   view = ActView407;
-  moduleInfo = { noticeFunc: (code: number) => this.noticeFunc(code), claims: carnivalClaims };
+  moduleInfo = { noticeFunc: (code: CarnivalCode) => this.noticeFunc(code), claims: carnivalClaims };
 
-  noticeFunc(code: number): boolean {
+  noticeFunc(code: CarnivalCode): boolean {
     if (!UserCacheMgr.Ins.getTodayData<{ enterActView?: boolean }>(seenKey(code))?.enterActView) return true;
     return carnivalClaims(code).length > 0;
   }
 
-  setNoticeTree(code: number): void {
+  setNoticeTree(code: CarnivalCode): void {
     const { ACT_407_ENTRANCE, ACT_1407_ENTRANCE } = NoticeType;
     NoticeMgr.Ins.setChildType(code === Activity.SevenDayCarnival ? ACT_407_ENTRANCE : ACT_1407_ENTRANCE, NoticeType.makeActivityType(code));
   }
 
-  _getCurDay(code: number): number {
+  _getCurDay(code: CarnivalCode): number {
     return getCurDay(code);
   }
 }

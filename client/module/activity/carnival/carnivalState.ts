@@ -2,23 +2,24 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
+import type { CodesOf } from '#client/rules/activityContents';
 import { CarnivalClaim, carnivalDay, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 export const GIFT_TAB_TYPE = 1_000_000;
 
-type TaskRecord = { code: number; key?: number; targeted?: boolean };
+export type CarnivalCode = CodesOf<CarnivalConfig>;
 
-export const configOf = (code: number): CarnivalConfig | null => ActivityModule.Ins.getInfo(code)?.config ?? null;
-export const getCurDay = (code: number): number => carnivalDay(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime());
+export const configOf = (code: CarnivalCode): CarnivalConfig | null => ActivityModule.Ins.getInfo(code)?.config ?? null;
+export const getCurDay = (code: CarnivalCode): number => carnivalDay(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime());
 
 /** How the player stands with the carnival; what is missing counts as nothing. */
-export function carnivalData(code: number) {
-  const data = ActivityModule.Ins.getData(code) ?? {};
-  const tasks = listOf<TaskRecord>(data.tasks);
-  const gifts = listOf<{ id: number; num?: number }>(data.giftBuyRecord);
+export function carnivalData(code: CarnivalCode) {
+  const data = ActivityModule.Ins.getData(code);
+  const tasks = listOf(data?.tasks);
+  const gifts = listOf(data?.giftBuyRecord);
   return {
-    score: Number(data.taskScore ?? 0),
-    received: listOf<number>(data.taskProgRecord),
+    score: data?.taskScore ?? 0,
+    received: listOf(data?.taskProgRecord),
     boughtOf: (id: number): number => gifts.find((gift) => gift.id === id)?.num ?? 0,
     taskOf(task: CarnivalTask) {
       const { key = 0, targeted = false } = tasks.find((each) => each.code === task.code) ?? {};
@@ -28,12 +29,12 @@ export function carnivalData(code: number) {
   };
 }
 
-export const isTaskDue = (code: number, task: CarnivalTask): boolean => task.days <= getCurDay(code) && carnivalData(code).taskOf(task).isDue;
-export const isGiftFree = (code: number, gift: CarnivalGift): boolean =>
+export const isTaskDue = (code: CarnivalCode, task: CarnivalTask): boolean => task.days <= getCurDay(code) && carnivalData(code).taskOf(task).isDue;
+export const isGiftFree = (code: CarnivalCode, gift: CarnivalGift): boolean =>
   !gift.product_id && gift.days <= getCurDay(code) && carnivalData(code).boughtOf(gift.id) < gift.limit && !gift.costs?.length;
 
 /** One request fetches all tasks and steps that are reached; each gift needs its own. */
-export function carnivalClaims(code: number): Claim[] {
+export function carnivalClaims(code: CarnivalCode): Claim[] {
   const { t_task = [], t_gift_list = [], t_prog_reward = [] } = configOf(code) ?? {};
   const { score, received } = carnivalData(code);
   const tasks = t_task.filter((task) => isTaskDue(code, task)).map((task) => ({ operType: CarnivalClaim.Task, code: task.code }));
@@ -44,8 +45,8 @@ export function carnivalClaims(code: number): Claim[] {
   ].map((values) => ({ values, operates: true }));
 }
 
-export const taskRank = (code: number, task: CarnivalTask): number => {
+export const taskRank = (code: CarnivalCode, task: CarnivalTask): number => {
   const { isClaimed, isDue } = carnivalData(code).taskOf(task);
   return isClaimed ? 4 : isDue ? 1 : task.jumpModuleId ? 2 : 3;
 };
-export const giftRank = (code: number, gift: CarnivalGift): number => carnivalData(code).boughtOf(gift.id) >= gift.limit ? 3 : gift.product_id ? 2 : 1;
+export const giftRank = (code: CarnivalCode, gift: CarnivalGift): number => carnivalData(code).boughtOf(gift.id) >= gift.limit ? 3 : gift.product_id ? 2 : 1;

@@ -27,6 +27,7 @@ import {
 import { Act356DefaultCode, DogAnimType, lookOf } from '#client/module/activity/flowers/looks';
 import { previewRewards } from '#client/module/common/entites/previewRewards';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import type { CodesOf } from '#client/rules/activityContents';
 import { addedUp } from '#client/rules/entries';
 import { flowerBoard, joinedTo, SIDE, type Board, type FlowerConfig, type FlowerData, type Grown } from '#client/rules/flowers';
 import { Node } from '#engine/Node';
@@ -39,11 +40,13 @@ const RESET = 0.5;
 const MANY = 10;
 const KINDS = 5;
 
+type FlowerCode = CodesOf<FlowerConfig>;
+
 /** A dog as large as a house holds a bouquet out to his neighbours: what buds still sleep in it is woken one by one. */
 @RefClass
-export class ActView356 extends ActivityBaseView {
+export class ActView356 extends ActivityBaseView<FlowerCode> {
   override skinName = 'activity/prefabs/views/ActView356';
-  override code: number = Act356DefaultCode;
+  override code: FlowerCode = Act356DefaultCode;
   protected override booksReplies = false;
   @child(GameSprite) accessor _bgImg!: GameSprite;
   @child(GameSpine) accessor _topDogImg!: GameSpine;
@@ -95,7 +98,7 @@ export class ActView356 extends ActivityBaseView {
     this.decorateTitle(this.lb_title);
     this.decorateTimer(this._timeTxt);
     if (!this.#config || !this.data) return;
-    this.#seen = structuredClone(this.data) as FlowerData;
+    this.#seen = structuredClone(this.data);
     this.#board = flowerBoard(this.#seen.seed);
     this.#seat = this.#seen.lit.at(-1) ?? -1;
     this.dog.node.active = this._flyEndEffect.node.active = this._resetEffect.node.active = false;
@@ -309,11 +312,11 @@ export class ActView356 extends ActivityBaseView {
 }
 
 @RegisterActConfig(Act356DefaultCode, 1356, 2356)
-export class ActConfig356 extends EventConfig {
+export class ActConfig356 extends EventConfig<FlowerCode> {
   view = ActView356;
   override fillsScreen = true;
 
-  protected costOf(config: FlowerConfig | undefined): RewardTriple | undefined {
-    return config?.[6][0];
+  protected costOf(config: FlowerConfig): RewardTriple | undefined {
+    return config[6][0];
   }
 }

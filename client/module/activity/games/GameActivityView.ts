@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -17,13 +16,14 @@ import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRo
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { AttemptsComponent } from '#client/pieces/item/AttemptsComponent';
-import type { GameOfScores } from '#client/rules/activityContents';
-import { RUNS_A_DAY, type RunResult, type RunsData } from '#client/rules/runs/eventRuns';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf } from '#client/rules/activityContents';
+import { RUNS_A_DAY, type RunResult, scoreTiers, type GameOfScores, type RunsData, type ScoreTier } from '#client/rules/runs/eventRuns';
 import type { Run, ScoreGame } from '#client/rules/runs/Run';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
-export type ScoreTier = readonly [score: number, rewards: readonly RewardTriple[]];
+type GameCode = CodesOf<GameOfScores> | Activity.UltimateJump;
 
 /** Seconds from the end of a run to its result. */
 const GLANCE = 1.2;
@@ -32,7 +32,7 @@ const GLANCE = 1.2;
  * An event with a small game that is played for points, a few runs a day. Between the runs a panel shows how the player
  * stands. A subclass draws the game in `play`, and says `finish` when it's over.
  */
-export abstract class GameActivityView extends ActivityBaseView {
+export abstract class GameActivityView<Code extends GameCode = GameCode> extends ActivityBaseView<Code> {
   override isOpaque = true;
   @child(Node) accessor game_info!: Node;
   @child(GameLabel) accessor lb_best!: GameLabel;
@@ -53,11 +53,6 @@ export abstract class GameActivityView extends ActivityBaseView {
 
   /** Shows the game as it lies below the panel. */
   protected abstract rest(): void;
-
-  protected tiersOf(config: any): readonly ScoreTier[] {
-    const [, rows]: GameOfScores = config;
-    return rows.map(([score, , rewards]) => [score, rewards]);
-  }
 
   /** From the start of a run to its result the panel is away. */
   protected get _playing(): boolean {
@@ -104,7 +99,7 @@ export abstract class GameActivityView extends ActivityBaseView {
 
   updateTimes(): void {
     this.runs = { ...this.runs, ...this.data };
-    if (this.info) this.tiers = this.tiersOf(this.info.config);
+    if (this.info) this.tiers = scoreTiers(this.info.config);
     this.attempts.data = { left: this.runsLeft, most: RUNS_A_DAY };
     this.lb_best.string = this.runs.hGrade ? i18n`最高${this.runs.hGrade}分` : i18n('还没有成绩');
   }

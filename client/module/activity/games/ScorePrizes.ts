@@ -5,8 +5,8 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ListView } from '#client/extension/list/ListView';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import type { ScoreTier } from '#client/module/activity/games/GameActivityView';
 import { UnequalProgressBar } from '#client/pieces/progressBar/UnequalProgressBar';
+import type { ScoreTier } from '#client/rules/runs/eventRuns';
 
 /** `best`: of all runs so far, whose prizes have been fetched. */
 type Standing = { tiers: readonly ScoreTier[]; score: number; best: number };

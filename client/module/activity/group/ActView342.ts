@@ -30,13 +30,12 @@ import { Node } from '#engine/Node';
 const CODE = Activity.GroupBuying;
 const HEADS = 3;
 const [AHEAD, REACHED] = ['#e69aff', '#7ff88e'];
-type Data = { buyCount?: number; baseInfos?: HeadData['baseInfo'][]; targeted?: Record<number, number> };
 
 /** The whole town sits around one pot: the more join in, the less it costs, and the more dishes come. */
 @RefClass
-export class ActView342 extends ActivityBaseView {
+export class ActView342 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView342';
-  override code = CODE;
+  override readonly code = CODE;
   @child(Node) accessor _discountBg!: Node;
   @child(GameLabel) accessor _discountNum!: GameLabel;
   @child(GameLabel) accessor _giftLimit!: GameLabel;
@@ -85,7 +84,7 @@ export class ActView342 extends ActivityBaseView {
       discountColor: from > this.#count ? AHEAD : REACHED,
     }));
 
-    const joined = listOf<HeadData['baseInfo']>((this.data as Data).baseInfos);
+    const joined = listOf(this.data?.baseInfos);
     this._playerHeadList.dataProvider = joined.slice(0, HEADS).map((baseInfo) => ({ baseInfo }));
     this._groupGiftBuyTips.string = joined.length ? i18n`等${this.#count}人正在拼团` : i18n('各位玩家正在拼团中...');
 
@@ -114,11 +113,11 @@ export class ActView342 extends ActivityBaseView {
   }
 
   get #count(): number {
-    return (this.data as Data).buyCount ?? 0;
+    return this.data?.buyCount ?? 0;
   }
 
   #timesOf(id: number): number {
-    return (this.data as Data).targeted?.[id] ?? 0;
+    return this.data?.targeted[id] ?? 0;
   }
 
   #discountOf(ratio: number): string {
@@ -153,8 +152,8 @@ export class ActView342 extends ActivityBaseView {
 
 /** Dishes that cost nothing have come, and nobody has taken them yet. */
 function freeDishes(): Claim[] {
-  const { buyCount = 0, targeted = {} } = (ActivityModule.Ins.getData(CODE) ?? {}) as Data;
-  const further: FurtherGift[] = ActivityModule.Ins.getInfo(CODE)?.config[1] ?? [];
+  const { buyCount = 0, targeted = {} } = ActivityModule.Ins.getData(CODE) ?? {};
+  const further = ActivityModule.Ins.getInfo(CODE)?.config[1] ?? [];
   const free = further.filter(([id, costs, , limit, count, goods]) => !costs.length && !goods && count <= buyCount && (targeted[id] ?? 0) < limit);
   return free.map(([id]) => ({ values: { id }, operates: true }));
 }

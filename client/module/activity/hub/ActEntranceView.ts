@@ -138,7 +138,8 @@ export class ActEntranceView extends BaseView {
     if (index === this._curTabBarIndex) return;
     this._curTabBarIndex = index;
     if (!this._tabBarConfigh && !this._needUseCode.length) {
-      this._needUseCode = ActivityModule.Ins.getInfo(this.curActCode)?.config?.[0]?.[5] ?? [];
+      const config = ActivityModule.Ins.getInfo(this.curActCode)?.config as { 0?: { 5?: readonly number[] } } | undefined;
+      this._needUseCode = config?.[0]?.[5] ?? [];
     }
     const code = (this._tabBarConfigh?.codeIndex ?? this._needUseCode)[index];
     if (code !== undefined) this.#showPage(code);

@@ -8,34 +8,31 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 
 const { EEntityTypeMoney: Money, EEntityTypeItem: Item } = Entity;
 
-const configOf = (code: number) => named('ActivityModule')?.getInfo(code)?.config;
-const plain = ([type, code]: readonly number[]): ResourceRow[] => [[type!, code!]];
+const configOf = <Code extends number>(code: Code) => named('ActivityModule')?.getInfo(code)?.config;
+const plain = (cost: readonly [type: number, code: number, ...unknown[]] | undefined): ResourceRow[] | null => (cost ? [[cost[0], cost[1]]] : null);
 
 /** None while nobody hands it out. */
-const energy = (code: number): ResourceRow[] | null => {
-  const found = energyOf(code);
-  return found && plain(found.triple);
-};
+const energy = (code: number): ResourceRow[] | null => plain(energyOf(code)?.triple);
 
 /** Activities that are paid in something of their own. */
-const OWN: { readonly [code: number]: (code: number) => ResourceRow[] | null } = {
+const OWN: { readonly [code: number]: (code: number) => readonly ResourceRow[] | null } = {
   [Activity.ResourceRanking]: energy,
   [Activity.ThanksgivingFeast]: energy,
-  [Activity.BeachDiaoBao]: (code) => configOf(code)[0],
-  [Activity.NewMagpie]: (code) => plain(configOf(code)[2][0][2][0]),
-  [Activity.NanGuaDeng]: (code) => [[Item, configOf(code)[0][1], true]],
-  [Activity.IWD_DogSendFlowers]: (code) => plain(configOf(code)[6][0]),
-  1356: (code) => plain(configOf(code)[6][0]),
+  [Activity.BeachDiaoBao]: () => configOf(Activity.BeachDiaoBao)?.[0] ?? null,
+  [Activity.NewMagpie]: () => plain(configOf(Activity.NewMagpie)?.[2][0]?.[2][0]),
+  [Activity.NanGuaDeng]: () => (configOf(Activity.NanGuaDeng)?.[0] ?? []).slice(1, 2).map((item) => [Item, item, true]),
+  [Activity.IWD_DogSendFlowers]: () => plain(configOf(Activity.IWD_DogSendFlowers)?.[6][0]),
+  1356: () => plain(configOf(1356)?.[6][0]),
 };
 
 /** What the hub's purse shows with an activity; null for what it shows in general. */
-export const costsOf = (code: number): ResourceRow[] | null => (configOf(code) && OWN[code]?.(code)) ?? null;
+export const costsOf = (code: number): readonly ResourceRow[] | null => OWN[code]?.(code) ?? null;
 
 export function usualCosts(entrance: ACTIVITY_ENTRANCE): ResourceRow[] {
   const recharge = named('RechargeModule');
   const rows: ResourceRow[] = [[Money, Currency.EPropertyTypeDiamond, true], [Money, Currency.EPropertyTypeGold, true]];
   if (recharge?.showRechargeVouchersBarUI()) rows.push([Item, recharge.vouchersCode, true]);
-  const cost = entrance === ACTIVITY_ENTRANCE.QIANCHOU && configOf(Activity.OverseasRecruit)?.t_const?.cost?.[0];
+  const cost = entrance === ACTIVITY_ENTRANCE.QIANCHOU && configOf(Activity.OverseasRecruit)?.t_const.cost[0];
   if (cost) rows.push([cost[0], cost[1], true]);
   return rows;
 }

@@ -3,29 +3,26 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/prefab/child';
-import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
-import { GameActivityView, type ScoreTier } from '#client/module/activity/games/GameActivityView';
+import { GameActivityView } from '#client/module/activity/games/GameActivityView';
 import { ScorePrizes } from '#client/module/activity/games/ScorePrizes';
 import { JumpViewComp, JumpViewGameState } from '#client/module/activity/jump/JumpViewComp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { ActivityContents } from '#client/rules/activityContents';
+import type { GameOfJumps } from '#client/rules/runs/eventRuns';
 import type { Jump } from '#client/rules/runs/jump/Jump';
 import type { Run } from '#client/rules/runs/Run';
 
-type Content = ActivityContents[Activity.UltimateJump];
-
 /** A frog leaps from bed to bed over the sleeping town. */
 @RefClass
-export class ActView71 extends GameActivityView {
+export class ActView71 extends GameActivityView<Activity.UltimateJump> {
   override skinName = 'activity/prefabs/views/ActView71';
-  override code: number = Activity.UltimateJump;
+  override readonly code = Activity.UltimateJump;
   @child(GameSprite) accessor _bg_111!: GameSprite;
   @child(JumpViewComp) accessor game!: JumpViewComp;
   @child(GameLabel) accessor lb_score!: GameLabel;
   @child(ScorePrizes) accessor prizes!: ScorePrizes;
-  allConfig: Content | null = null;
+  allConfig: GameOfJumps | null = null;
   /** The highest score that is paid. */
   totleMark = 0;
 
@@ -34,11 +31,11 @@ export class ActView71 extends GameActivityView {
   protected override rest(): void {
     if (!this.info || !this.data) return;
     this._bg_111.source = 'activity/new_ui/71/ui/zdpd_bg_tyt';
-    this.allConfig = Json.parse<Content>(this.info.content);
-    this.totleMark = this.allConfig?.[0].at(-1)?.[1] ?? 0;
+    this.allConfig = this.info.config;
+    this.totleMark = this.allConfig[0].at(-1)?.[1] ?? 0;
     this.game.outGame();
     this.updateInfo();
-    this.game.game_start(this.allConfig![1], () => this.finish());
+    this.game.game_start(this.allConfig[1], () => this.finish());
     this.game.onShow = ({ score }) => void (score !== this.prizes.data.score && this.#showScore(score));
     this.game.gameType = JumpViewGameState.over;
   }
@@ -54,11 +51,6 @@ export class ActView71 extends GameActivityView {
   updateInfo(): void {
     this.updateTimes();
     this.#showScore(0);
-  }
-
-  protected override tiersOf(config: any): readonly ScoreTier[] {
-    const [rows]: Content = config;
-    return rows.map(([, score, rewards]) => [score, rewards]);
   }
 
   protected override play(seed: number): Run<Jump> {

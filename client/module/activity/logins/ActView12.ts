@@ -87,9 +87,9 @@ export class ActView12Component extends ListItemRenderComponent<Cell> {
 
 /** Seven stamps, and the parcel can be sent: a hero comes with the last one. */
 @RefClass
-export class ActView12 extends ActivityBasePanel {
+export class ActView12 extends ActivityBasePanel<Activity.SevenLoginDay> {
   override skinName = 'activity/prefabs/views/ActView12';
-  override code = Activity.SevenLoginDay;
+  override readonly code = Activity.SevenLoginDay;
   @child(ListView) accessor _list!: ListView<Cell>;
   @child(ListView) accessor _lastDay!: ListView<Cell>;
   @child(CommonButtonComponent) accessor _getBtn!: CommonButtonComponent;
@@ -128,7 +128,7 @@ const SEEN = 'SevenLoginDay';
 @RegisterActConfig(Activity.SevenLoginDay)
 export class ActConfig12 implements ActConfig {
   view = ActView12;
-  moduleInfo: ActivityHooks = {
+  moduleInfo: ActivityHooks<Activity.SevenLoginDay> = {
     claims: dueLogin,
     /** Opens by itself at the first visit of a day on which something is due. */
     afterDataUpdate(code) {

@@ -61,7 +61,7 @@ export class ActView401Component extends ListItemRenderComponent<Cell> {
 
 /** A thousand recruits, ten for each of a hundred days. */
 @RefClass
-export class ActView401 extends ActivityBaseView {
+export class ActView401 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView401';
   @child(ScrollerListComponent) accessor _rewardList!: ScrollerListComponent<Cell>;
   @child(CommonButtonComponent) accessor _getBtn!: CommonButtonComponent;
@@ -141,7 +141,7 @@ export class ActView401 extends ActivityBaseView {
 @RegisterActConfig(CODE)
 export class ActConfig401 implements ActConfig {
   view = ActView401;
-  moduleInfo: ActivityHooks = {
+  moduleInfo: ActivityHooks<typeof CODE> = {
     isOpen(code) {
       const data = ActivityModule.Ins.getData(code);
       if (!data) return false;

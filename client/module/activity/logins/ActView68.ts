@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -16,16 +15,17 @@ import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { serverDaysBetween } from '#client/rules/serverDate';
 
+type Code = Activity.DailyLogin | Activity.LanternDailyLogin;
 const LATE = '已经凉了';
 
-function today(code: number): number {
+function today(code: Code): number {
   return serverDaysBetween(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime()) + 1;
 }
 
-function treats(code: number, btnFunc: (row: ActivityRow) => void): ActivityRow[] {
-  const taken = listOf<number>(ActivityModule.Ins.getData(code)?.taken);
+function treats(code: Code, btnFunc: (row: ActivityRow) => void): ActivityRow[] {
+  const taken = listOf(ActivityModule.Ins.getData(code)?.taken);
   const now = today(code);
-  return listOf<RewardTriple[]>(ActivityModule.Ins.getInfo(code)?.config).map((rewards, index): ActivityRow => {
+  return listOf(ActivityModule.Ins.getInfo(code)?.config).map((rewards, index): ActivityRow => {
     const day = index + 1;
     const [status, btnLabel] = taken.includes(day)
       ? [Status.RECEIVED, i18n('已领取')] as const
@@ -39,7 +39,7 @@ function treats(code: number, btnFunc: (row: ActivityRow) => void): ActivityRow[
 
 /** A festival cooks something fresh every day; it doesn't keep until the next one. */
 @RefClass
-export class ActView68 extends ActCommonListView {
+export class ActView68 extends ActCommonListView<Code> {
   override skinName = 'activity/prefabs/views/ActView68';
 
   override getDataList(): ActivityRow[] {
@@ -54,7 +54,7 @@ export class ActView68 extends ActCommonListView {
 
 /** The same for a festival that no hub lists. */
 @RefClass
-export class ActView1068 extends ActivityBasePanel {
+export class ActView1068 extends ActivityBasePanel<Code> {
   override skinName = 'activity/prefabs/views/ActView1068';
   @child(BaseList) accessor _list!: BaseList<ActivityRow>;
   @child(GameLabel) accessor lb_title!: GameLabel;
@@ -69,7 +69,7 @@ export class ActView1068 extends ActivityBasePanel {
 }
 
 const moduleInfo = {
-  claims(code: number): Claim[] {
+  claims(code: Code): Claim[] {
     const isThere = ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code));
     return isThere ? [{ values: {} }] : [];
   },

@@ -75,7 +75,7 @@ export class ActView8Component extends ListItemRenderComponent<Cell> {
 
 /** A sheet of stamps that counts logins, not dates. */
 @RefClass
-export class ActView8 extends ActivityBaseView {
+export class ActView8 extends ActivityBaseView<Activity.DailySignIn> {
   override skinName = 'activity/prefabs/views/ActView8';
   @child(GameSprite) accessor _bannerImg!: GameSprite;
   @child(GameLabel) accessor _lb_title!: GameLabel;

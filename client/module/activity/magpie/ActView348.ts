@@ -46,13 +46,13 @@ const lanternsOf = (config: MagpieConfig, layer: number): readonly number[] => N
 export const ActView348DoEvent = {
   isBuilt: (layer: number): boolean => {
     const info = ActivityModule.Ins.getInfo(CODE);
-    return info !== null && layer < Math.min((info.config as MagpieConfig)[0].length, layersBuilt(info.startDt, TimerManager.Ins.getServerTime()));
+    return info !== null && layer < Math.min(info.config[0].length, layersBuilt(info.startDt, TimerManager.Ins.getServerTime()));
   },
 };
 
 /** Magpies make a bridge to the moon: each carries him to one more lantern. */
 @RefClass
-export class ActView348 extends ActivityBaseView {
+export class ActView348 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/348/ActView348';
   override code: number = CODE;
   @child(GameButton) accessor _btn_help!: GameButton;
@@ -97,7 +97,7 @@ export class ActView348 extends ActivityBaseView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.#config || !this.data) return;
-    this.#seen = { ...freshWay(), ...this.data } as MagpieData;
+    this.#seen = { ...freshWay(), ...this.data };
     this._conver_btn.node.active = ActivityModule.Ins.isOpen(marketOf());
     const { layer, at } = this.#seen;
     // Until the birds have built on, he looks back at the way that he has come.
@@ -242,15 +242,15 @@ export class ActView348 extends ActivityBaseView {
 }
 
 @RegisterActConfig(CODE)
-export class ActConfig348 extends EventConfig {
+export class ActConfig348 extends EventConfig<typeof CODE> {
   view = ActView348;
   override fillsScreen = true;
 
-  protected costOf(config: MagpieConfig | undefined): RewardTriple | undefined {
-    return config?.[2][0]?.[2][0];
+  protected costOf(config: MagpieConfig): RewardTriple | undefined {
+    return config[2][0]?.[2][0];
   }
 
-  protected override isDone(_config: MagpieConfig, { layer = 0 }: Partial<MagpieData>): boolean {
+  protected override isDone(_config: MagpieConfig, { layer }: MagpieData): boolean {
     return !ActView348DoEvent.isBuilt(layer);
   }
 }

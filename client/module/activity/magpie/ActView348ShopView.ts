@@ -9,13 +9,13 @@ import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePane
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import type { BridgeGood } from '#client/module/activity/magpie/ActView348ShopItemComp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { stallPrice, type MagpieConfig, type MagpieData, type StallRow } from '#client/rules/magpie';
+import { stallPrice, type StallRow } from '#client/rules/magpie';
 
 const entity = ([type, code, num]: RewardTriple): Entity => ({ type, code, num });
 
 /** The stall under the lantern where he stands. */
 @RefClass
-export class ActView348ShopView extends ActivityBasePanel {
+export class ActView348ShopView extends ActivityBasePanel<Activity.NewMagpie> {
   override skinName = 'activity/prefabs/views/348/ActView348ShopView';
   override code: number = Activity.NewMagpie;
   /** The bridge below books them. */
@@ -25,8 +25,8 @@ export class ActView348ShopView extends ActivityBasePanel {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.info || !this.data) return;
-    const { layer, at, bought } = this.data as MagpieData;
-    const lanterns = NewMagpieLayerLO.get((this.info.config as MagpieConfig)[0][layer] ?? 0)?.events ?? [];
+    const { layer, at, bought } = this.data;
+    const lanterns = NewMagpieLayerLO.get(this.info.config[0][layer] ?? 0)?.events ?? [];
     const rows = NewMagpieEventLO.get(lanterns[at - 1] ?? 0)?.shop ?? [];
     this.list_goods.dataProvider = rows.map((row, good): BridgeGood => {
       const [shop, , share, max] = row;

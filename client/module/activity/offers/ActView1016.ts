@@ -15,13 +15,14 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { FirstDaysGift } from '#client/rules/offers';
 
+type Code = Activity.NewRole1016 | Activity.LanternNewRole;
 const SELLER = 41000205;
 
 /** A panda sells gifts as balloons; the more they hold for the money, the larger stands the figure. */
 @RefClass
-export class ActView1016 extends OfferTabs<FirstDaysGift> {
+export class ActView1016 extends OfferTabs<Code> {
   override skinName = 'activity/prefabs/views/ActView1016';
-  override code: number = Activity.NewRole1016;
+  override code: Code = Activity.NewRole1016;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor lb_times!: GameLabel;
   @child(ListView) accessor list_reward!: ListView;

@@ -19,15 +19,14 @@ import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID, BUTTON_TYPE } from '#client/module/main/MainBtnRow';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { FirstDaysGift } from '#client/rules/offers';
 
 const CODE = Activity.NewRole;
 
 /** An ice-cream cart stops at the screen: its gift is frozen into the scoops, and melts. */
 @RefClass
-export class ActView16 extends OfferPanel<FirstDaysGift> {
+export class ActView16 extends OfferPanel<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView16';
-  override code = CODE;
+  override readonly code = CODE;
   @child(GameSprite) accessor _img_bg!: GameSprite;
   @child(GameLabel) accessor _lb_title!: GameLabel;
   @child(ListView) accessor _rewardList!: ListView;
@@ -44,7 +43,7 @@ export class ActView16 extends OfferPanel<FirstDaysGift> {
   override updateView(params?: OfferData): void {
     super.updateView(params);
     if (params?.giftCode) this.giftCode = params.giftCode;
-    const gift = offerOf<FirstDaysGift>(CODE, this.giftCode);
+    const gift = offerOf(CODE, this.giftCode);
     if (this.giftCode && !gift) PopMgr.Ins.show(i18n('活动已结束'));
     if (!gift || !giftsLeft(CODE).some(([left]) => left === this.giftCode)) return this.leave();
     const [, goods, , , , picture, title, value] = gift;
@@ -67,10 +66,10 @@ function offerLine(price: string): string {
 @RegisterActConfig(CODE)
 export class ActConfig16 implements ActConfig {
   view = ActView16;
-  moduleInfo = { afterDataUpdate: (code: number) => this.updateMainBtnConfig(code) };
+  moduleInfo = { afterDataUpdate: (code: typeof CODE) => this.updateMainBtnConfig(code) };
 
   /** Every gift has a button of its own, right after that of the career gift. The first one that can be had shows it. */
-  updateMainBtnConfig(code: number): void {
+  updateMainBtnConfig(code: typeof CODE): void {
     for (const [gift, endDt] of giftsLeft(code)) {
       const id = BTN_ID.Activity16 + gift;
       MainBtnConfig.BTN_CONFIG[id] = {
@@ -78,7 +77,7 @@ export class ActConfig16 implements ActConfig {
         buttonType: BUTTON_TYPE.ICON_WITH_TIME,
         noticeType: 0,
         icon: ResPathUtils.getActivityEntranceIconPath('common_icon_cjfd'),
-        label: offerOf<FirstDaysGift>(code, gift)?.[6] ?? '',
+        label: offerOf(code, gift)?.[6] ?? '',
         isOpenFunc: () => ActivityModule.Ins.isOpen(code) && giftsLeft(code)[0]?.[0] === gift,
         clickFunc: () => ActivityModule.Ins.openViewByCode(code, { giftCode: gift }),
         timerFunc: () => endDt - serverTime(),

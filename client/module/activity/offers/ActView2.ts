@@ -20,7 +20,7 @@ const [MODEL, MODEL_IN_JAPAN] = [41000202, 41000402];
 @RefClass
 export class ActView2 extends SingleOffer {
   override skinName = `activity/prefabs/views/ActView2${OWN_WINDOWS[ZoneUtils.Ins.area!] ?? ''}`;
-  override code = Activity.CareerGift;
+  override readonly code = Activity.CareerGift;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(Node) accessor gp_title!: Node;
   @child(GameLabel) accessor titleTxt!: GameLabel;

@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -17,10 +16,10 @@ import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePane
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { RechargeThanks } from '#client/rules/activityContents';
 import { serverDaysBetween } from '#client/rules/serverDate';
 
 const CODE = Activity.FirstRecharge;
-type Thanks = [code: number, amount: number, day: number, rewards: RewardTriple[]];
 /** Rewards for each amount. */
 const TIERS = 3;
 enum State {
@@ -31,11 +30,11 @@ enum State {
 }
 
 const priceText = (price: number): string => ZoneUtils.Ins.getPriceText(price);
-const thanks = (): Thanks[] => ActivityModule.Ins.getInfo(CODE)?.config ?? [];
+const thanks = (): RechargeThanks[] => ActivityModule.Ins.getInfo(CODE)?.config ?? [];
 
 /** Enough must have been paid; then a reward comes on each of the next days. */
-function stateOf([code, amount, day]: Thanks): State {
-  const { reached = {}, rewardTargeted } = ActivityModule.Ins.getData(CODE) ?? {};
+function stateOf([code, amount, day]: RechargeThanks): State {
+  const { reached = {}, rewardTargeted = '[]' } = ActivityModule.Ins.getData(CODE) ?? {};
   if (Json.parse<number[]>(rewardTargeted)?.includes(code)) return State.Taken;
   if (!reached[amount]) return State.Ahead;
   return serverDaysBetween(reached[amount], serverTime()) >= day - 1 ? State.Due : State.Later;
@@ -43,9 +42,9 @@ function stateOf([code, amount, day]: Thanks): State {
 
 /** A vending machine of thanks: its two slots take a small and a large amount, and behind each lie three shelves. */
 @RefClass
-export class ActView3 extends ActivityBasePanel {
+export class ActView3 extends ActivityBasePanel<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView3';
-  override code = CODE;
+  override readonly code = CODE;
   @child(GameButton) accessor btn_index0!: GameButton;
   @child(GameButton) accessor btn_index1!: GameButton;
   @child(CommonButtonComponent) accessor btn_tier1!: CommonButtonComponent;
@@ -113,7 +112,7 @@ export class ActView3 extends ActivityBasePanel {
     this.#tap(3);
   }
 
-  get #tiers(): Thanks[] {
+  get #tiers(): RechargeThanks[] {
     return thanks().slice(this.#index * TIERS, (this.#index + 1) * TIERS);
   }
 

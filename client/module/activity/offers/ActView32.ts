@@ -12,7 +12,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 @RefClass
 export class ActView32 extends SingleOffer {
   override skinName = 'activity/prefabs/views/ActView32';
-  override code = Activity.NoRechargeGift;
+  override readonly code = Activity.NoRechargeGift;
   @child(GameSpine) accessor spine_light!: GameSpine;
   @child(GameLabel) accessor lb_time!: GameLabel;
 

@@ -30,9 +30,9 @@ const WAYS: Record<GiftType, [name: string, unit: string]> = {
 
 /** Refreshments behind the finishing line of whatever the player has just got past. */
 @RefClass
-export class ActView334 extends OfferTabs<MilestoneGift> {
+export class ActView334 extends OfferTabs<Activity.PassGift> {
   override skinName = 'activity/prefabs/views/ActView334';
-  override code = Activity.PassGift;
+  override readonly code = Activity.PassGift;
   @child(GameSpine) accessor bg_spine!: GameSpine;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(Node) accessor topTipsBg!: Node;

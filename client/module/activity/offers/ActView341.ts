@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
@@ -17,16 +16,15 @@ import { listOf } from '#client/module/activity/base/listOf';
 import type { SpecialDay } from '#client/module/activity/offers/ActView341Component';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { SpecialOfDay } from '#client/rules/activityContents';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import { Node } from '#engine/Node';
 
-type Special = [gift: number, goods: number, rewards: RewardTriple[], _3: number, _4: number, value: number];
-
 /** A steamer for each day: today's has just been opened, and what was missed is still warm. */
 @RefClass
-export class ActView341 extends ActivityBasePanel {
+export class ActView341 extends ActivityBasePanel<Activity.SmallGift> {
   override skinName = 'activity/prefabs/views/ActView341';
-  override code = Activity.SmallGift;
+  override readonly code = Activity.SmallGift;
   @child(ListView) accessor list_days!: ListView<SpecialDay>;
   @child(GameLabel) accessor _curGiftTips!: GameLabel;
   @child(ListView) accessor _rewardList!: ListView;
@@ -52,7 +50,7 @@ export class ActView341 extends ActivityBasePanel {
     super.updateView(params);
     if (!this.info || !this.data) return void this.needs.nextFrame(this.close);
     this.#day ||= this.#firstDay;
-    this.list_days.dataProvider = listOf<Special>(this.info.config).map((_special, index) => ({
+    this.list_days.dataProvider = listOf(this.info.config).map((_special, index) => ({
       day: index + 1,
       status: this._getGiftStateByDay(index + 1),
       isSelected: index + 1 === this.#day,
@@ -62,7 +60,7 @@ export class ActView341 extends ActivityBasePanel {
     this.decorateTimer(this.lb_time);
   }
 
-  _getGiftCfgByDay(day: number): Special | undefined {
+  _getGiftCfgByDay(day: number): SpecialOfDay | undefined {
     return this.info?.config[day - 1];
   }
 

@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
@@ -31,21 +30,21 @@ const OWN_SKINS: Partial<Record<ZoneType, string>> = { [ZoneType.KR]: 'kr', [Zon
 const SHOWN = 41000101;
 /** Seconds until what two zones show first gives way to what stays. */
 const ENTRANCE = 0.5;
-const TAKEN = ['oneisget', 'twoisget', 'threeisget'];
+const TAKEN = ['oneisget', 'twoisget', 'threeisget'] as const;
 
 /** How each day of the pack stands: what can be taken, and what was. */
 function getRewardsList(): Omit<PackDay, 'take'>[] {
   const data = ActivityModule.Ins.getData(CODE);
-  const days = (ActivityModule.Ins.getInfo(CODE)?.config[1] ?? []) as RewardTriple[][];
+  const days = ActivityModule.Ins.getInfo(CODE)?.config[1] ?? [];
   const passed = data?.lDt ? serverDaysBetween(data.lDt, serverTime()) : -1;
   return days.map((rewards, index) => ({ day: index + 1, rewards, isReceive: Boolean(data?.[TAKEN[index]!]), isCanReceive: index <= passed }));
 }
 
 /** The first recharge: a chest of three drawers, one of which opens each day. */
 @RefClass
-export class ActView345 extends ActivityBasePanel {
+export class ActView345 extends ActivityBasePanel<typeof CODE> {
   override skinName = `activity/prefabs/views/345/ActView345_${OWN_SKINS[ZoneUtils.Ins.area!] ?? 'tw'}`;
-  override code = CODE;
+  override readonly code = CODE;
   override isClickMaskerToClose = false;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(TabBarComponent) accessor tabbar_main!: TabBarComponent;

@@ -22,9 +22,9 @@ const [MOST_FLOWERS, FLOWER] = [3, 206];
 
 /** A bouquet for a hero's new star, or for a new level. */
 @RefClass
-export class ActView90 extends OfferTabs<TriggerGift> {
+export class ActView90 extends OfferTabs<Activity.TriggerGifts> {
   override skinName = 'activity/prefabs/views/ActView90';
-  override code = Activity.TriggerGifts;
+  override readonly code = Activity.TriggerGifts;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(GameLabel) accessor lb_reason!: GameLabel;
   @child(ScrollerListComponent) accessor list_reward!: ScrollerListComponent;
@@ -58,7 +58,7 @@ export class ActView90 extends OfferTabs<TriggerGift> {
   }
 
   #triggered([gift]: TriggerGift): Triggered | undefined {
-    return listOf<Triggered>(this.data?.giftL).find(({ code }) => code === gift);
+    return listOf(this.data?.giftL).find(({ code }) => code === gift);
   }
 }
 

@@ -5,13 +5,12 @@ import type { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
-import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
-import type { Offer } from '#client/rules/offers';
+import { giftsLeft, offerOf, type OfferCode, type OfferOf } from '#client/module/activity/offers/gifts';
 
 export type OfferData = { activityCode?: number; giftCode?: number };
 
 /** A pop-up that sells one gift at a time. Once nothing is left to be had it goes. */
-export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBasePanel {
+export abstract class OfferPanel<Code extends OfferCode> extends ActivityBasePanel<Code> {
   protected giftCode = 0;
   readonly #ending = this.needs.timer();
 
@@ -21,21 +20,21 @@ export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBase
   }
 
   /** What is shown: the one that was asked for, or the first. */
-  protected get offer(): Row | undefined {
+  protected get offer(): OfferOf<Code> | undefined {
     const left = giftsLeft(this.code);
     const [gift] = left.find(([code]) => code === this.giftCode) ?? left[0] ?? [];
-    return gift === undefined ? undefined : offerOf<Row>(this.code, gift);
+    return gift === undefined ? undefined : offerOf(this.code, gift);
   }
 
-  protected rewardsOf([, , , rewards]: Row): readonly RewardTriple[] {
+  protected rewardsOf([, , , rewards]: OfferOf<Code>): readonly RewardTriple[] {
     return rewards;
   }
 
-  protected goodsIn(offer: Row) {
+  protected goodsIn(offer: OfferOf<Code>) {
     return GeneralConfig.convertRewardList(this.rewardsOf(offer));
   }
 
-  protected priceLabel([, goods]: Row): string {
+  protected priceLabel([, goods]: OfferOf<Code>): string {
     return priceOf(goods) ?? i18n('找不到商品信息');
   }
 

@@ -1,18 +1,17 @@
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { child } from '#client/extension/prefab/child';
-import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
+import { giftsLeft, offerOf, type OfferCode, type OfferOf } from '#client/module/activity/offers/gifts';
 import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
-import type { Offer } from '#client/rules/offers';
 
 /** Several gifts at a time, one behind each tab. Only when others are on offer than before, the tabs are made anew. */
-export abstract class OfferTabs<Row extends Offer = Offer> extends OfferPanel<Row> {
+export abstract class OfferTabs<Code extends OfferCode> extends OfferPanel<Code> {
   @child(TabBarComponent) accessor tabbar!: TabBarComponent<TabRecord>;
   #shown = '';
 
   /** What stands on a gift's tab. */
-  protected abstract tabOf(offer: Row): Partial<TabRecord>;
-  protected abstract _updateContent(offer: Row): void;
+  protected abstract tabOf(offer: OfferOf<Code>): Partial<TabRecord>;
+  protected abstract _updateContent(offer: OfferOf<Code>): void;
 
   override init(): void {
     this.tabbar.onItemSelectCallback = (_index, tab) => this.#select(tab?.vo as number);
@@ -30,7 +29,7 @@ export abstract class OfferTabs<Row extends Offer = Offer> extends OfferPanel<Ro
     if (params?.giftCode) this.giftCode = params.giftCode;
     if (gifts.join() !== this.#shown) {
       this.#shown = gifts.join();
-      this.tabbar.setData(gifts.map((gift, index) => ({ index, vo: gift, ...this.tabOf(offerOf<Row>(this.code, gift)!) })));
+      this.tabbar.setData(gifts.map((gift, index) => ({ index, vo: gift, ...this.tabOf(offerOf(this.code, gift)!) })));
       this.tabbar.node.active = gifts.length > 1;
     }
     this.selectGift(gifts.includes(this.giftCode) ? this.giftCode : gifts[0]!);

@@ -4,10 +4,10 @@ import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import type { FirstDaysGift } from '#client/rules/offers';
+import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** An activity that has one gift to sell, with what the same things cost elsewhere. */
-export abstract class SingleOffer extends OfferPanel<FirstDaysGift> {
+export abstract class SingleOffer extends OfferPanel<Activity.CareerGift | Activity.NoRechargeGift> {
   @child(ListView) accessor rewardList!: ListView;
   @child(GameLabel) accessor lb_oldPrice!: GameLabel;
   @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;

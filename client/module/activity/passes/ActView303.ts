@@ -13,7 +13,6 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
-import type { TaskRecord } from '#client/module/activity/base/cycleRows';
 import { listOf } from '#client/module/activity/base/listOf';
 import { PassActConfig } from '#client/module/activity/passes/PassActConfig';
 import { PassLevelRow } from '#client/module/activity/passes/PassLevelRow';
@@ -24,7 +23,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-const [REWARDS, CHALLENGES] = [Activity.HonorOrder, Activity.HonorOrderTask];
+const [REWARDS, CHALLENGES] = [Activity.HonorOrder, Activity.HonorOrderTask] as const;
 const TAB = 'ui/recharge/ui/chongzhi_btn_yeqian';
 
 @RefClass
@@ -39,7 +38,7 @@ export class ActView303 extends ForPass(ActivityBaseView) {
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
   @child(Node) accessor gp_rewards!: Node;
   @child(ScrollerListComponent) accessor list_tasks!: ScrollerListComponent<ActivityRow>;
-  #tab = REWARDS;
+  #tab: typeof REWARDS | typeof CHALLENGES = REWARDS;
 
   override init(): void {
     this.tabBar.onItemSelectCallback = (index) => {
@@ -97,7 +96,7 @@ export class ActView303 extends ForPass(ActivityBaseView) {
 }
 
 function challengeRows(): ActivityRow[] {
-  const records = new Map(listOf<TaskRecord>(ActivityModule.Ins.getData(CHALLENGES)?.tasks).map((record) => [record.code, record]));
+  const records = new Map(listOf(ActivityModule.Ins.getData(CHALLENGES)?.tasks).map((record) => [record.code, record]));
   return ActivityTaskLO.store.getValues().filter(({ activity }) => activity === CHALLENGES).map((task): ActivityRow => {
     const { key = 0, targeted = false } = records.get(task.code) ?? {};
     const [max = 0, points = 0] = task.target ?? [];

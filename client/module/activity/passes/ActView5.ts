@@ -68,7 +68,7 @@ export class ActView5Reward extends PassOffer {
 @RefClass
 export class ActView5Jump extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView5Jump';
-  override code = CODE;
+  override readonly code = CODE;
   @child(ScrollerListComponent) accessor gp_rewards!: ScrollerListComponent;
   @child(GameButton) accessor btn_go!: GameButton;
   @child(GameLabel) accessor lb_layerId!: GameLabel;

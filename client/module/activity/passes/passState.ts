@@ -5,7 +5,8 @@ import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { passLevels, type PassConfig, type PassData, type Stretch } from '#client/rules/passes';
+import type { CodesOf } from '#client/rules/activityContents';
+import { hasStretches, passLevels, type PassConfig } from '#client/rules/passes';
 
 /** A level as its row shows it: `status` and `rewards` are those of the bought track, `ext` has those of everybody. */
 export type PassLevelRowVo = {
@@ -18,22 +19,26 @@ export type PassLevelRowVo = {
   ext: { status: Status; rewards: RewardTriple[]; isPurchase: boolean; isEnd?: 1; isHere?: boolean };
 };
 
+export type PassCode = CodesOf<PassConfig> | Activity.HangUpSystemWarOrder | Activity.HonorOrder;
+
 /** These say where they end. */
 const WITH_TERMINUS: readonly number[] = [Activity.ChampionWarOrder, Activity.ModuleWarOrder, Activity.TrialBossOrder];
 
-export function passOf(code: number) {
+export function passOf(code: PassCode) {
   const info = ActivityModule.Ins.getInfo(code);
-  const data = ActivityModule.Ins.getData(code) as PassData | null;
+  const data = ActivityModule.Ins.getData(code);
   if (!info || !data) return null;
   const { config } = info;
-  const isCampaign = code === Activity.HangUpSystemWarOrder;
-  const stretch = isCampaign ? (config as Stretch[])[(data.orderCode || 1) - 1] : null;
-  const goods: number = stretch ? stretch[0] : config[0];
-  const oldPrice: number = stretch ? stretch[1] : config[4] ?? 0;
-  return { config, data, stretch, goods, oldPrice, levels: passLevels(code, config, data), levelCosts: isCampaign ? [] : (config as PassConfig)[3] ?? [] };
+  const levels = passLevels(code, config, data);
+  if (hasStretches(config)) {
+    const stretch = config[(data.orderCode || 1) - 1]!;
+    return { data, stretch, goods: stretch[0], step: 1, oldPrice: stretch[1], levels, levelCosts: [] };
+  }
+  const [goods, step = 1, , levelCosts = [], oldPrice = 0] = config;
+  return { data, stretch: null, goods, step, oldPrice, levels, levelCosts };
 }
 
-export function passRows(code: number, btnFunc: (row: PassLevelRowVo) => void): PassLevelRowVo[] {
+export function passRows(code: PassCode, btnFunc: (row: PassLevelRowVo) => void): PassLevelRowVo[] {
   const pass = passOf(code);
   if (!pass) return [];
   const { level, freeTo, paidTo, isPurchase } = pass.data;
@@ -53,22 +58,21 @@ export function passRows(code: number, btnFunc: (row: PassLevelRowVo) => void): 
 }
 
 /** Something is reached and not taken. */
-export function isPassDue(code: number): boolean {
+export function isPassDue(code: PassCode): boolean {
   const pass = passOf(code);
   if (!pass) return false;
   const { level, freeTo, paidTo, isPurchase } = pass.data;
   return pass.levels.slice(freeTo, level).some(({ free }) => free.length) || (isPurchase && level > paidTo);
 }
 
-export const duePass = (code: number): Claim[] => (isPassDue(code) ? [{ values: {} }] : []);
+export const duePass = (code: PassCode): Claim[] => (isPassDue(code) ? [{ values: {} }] : []);
 
 /** On the way to the next level. */
-export function passProgress(code: number): { have: number; need: number } {
+export function passProgress(code: PassCode): { have: number; need: number } {
   const pass = passOf(code);
   if (!pass) return { have: 0, need: 1 };
-  const { data: { level, points }, config, levels } = pass;
+  const { data: { level, points }, step, levels } = pass;
   if (pass.stretch) return { have: (HangUpModule.Ins.challengeInfo?.sectionId ?? 1) - 1, need: levels[level]?.id ?? pass.stretch[3] };
   if (code === Activity.HonorOrder) return { have: points, need: HonorOrderLevelLO.get(Math.min(level + 1, levels.length))?.exp ?? 1 };
-  const [, step] = config as PassConfig;
   return level >= levels.length ? { have: step, need: step } : { have: points % step, need: step };
 }

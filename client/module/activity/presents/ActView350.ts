@@ -26,16 +26,16 @@ const STRANGER: Giver = { family: 0, code: 0, isTaken: true };
 
 /** Every hero by his family, and whether he has given today's red packet. */
 function givers(): Giver[] {
-  const taken = listOf<number>(ActivityModule.Ins.getData(CODE)?.taken);
+  const taken = listOf(ActivityModule.Ins.getData(CODE)?.taken);
   const families = new Map([...HeroModule.Ins.heroList].map(({ code }) => [HeroLO.get(code)!.subType, code]));
   return [...families].map(([family, code]) => ({ family, code, isTaken: taken.includes(family) }));
 }
 
 /** Each hero lets today's red packet down from his window; who has given it sleeps. */
 @RefClass
-export class ActView350 extends ActivityBaseView {
+export class ActView350 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView350';
-  override code: number = CODE;
+  override readonly code = CODE;
   @child(ScrollerListComponent) accessor list_givers!: ScrollerListComponent<Giver>;
   @child(ListView) accessor list_inside!: ListView;
   @child(RoleSpine) accessor captain!: RoleSpine;

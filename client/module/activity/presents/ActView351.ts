@@ -13,14 +13,14 @@ import { askHowMany } from '#client/module/activity/base/useDialog';
 import { ActView351Comp } from '#client/module/activity/presents/ActView351Comp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { sumOf, type PopularConfig, type PopularData } from '#client/rules/presents';
+import { sumOf } from '#client/rules/presents';
 import { Node } from '#engine/Node';
 
 const CODE = Activity.ValentineSendFlowers;
 const MOST = 9999;
 
 function flowerOf(): RewardTriple | null {
-  const config: PopularConfig | undefined = ActivityModule.Ins.getInfo(CODE)?.config;
+  const config = ActivityModule.Ins.getInfo(CODE)?.config;
   return config ? [Entity.EEntityTypeItem, config[1], 1] : null;
 }
 const owned = (): number => {
@@ -30,9 +30,9 @@ const owned = (): number => {
 
 /** The town waters a vine with its flowers: the better loved somebody is, the higher he sits. */
 @RefClass
-export class ActView351 extends ActivityBaseView {
+export class ActView351 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView351';
-  override code: number = CODE;
+  override readonly code = CODE;
   @child(Node) accessor gp_places!: Node;
   @child(GameSprite) accessor img_flower!: GameSprite;
   @child(GameLabel) accessor lb_flowers!: GameLabel;
@@ -48,7 +48,7 @@ export class ActView351 extends ActivityBaseView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.info || !this.data?.heroes) return;
-    const { heroes, given } = this.data as PopularData;
+    const { heroes, given } = this.data;
     const sum = sumOf(given);
     this.gp_places.children.forEach((node, place) => {
       const hero = heroes[place];
@@ -65,7 +65,7 @@ export class ActView351 extends ActivityBaseView {
     const [type, code] = flowerOf()!;
     this.img_flower.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
     this.updateMoney();
-    const next = (this.info.config as PopularConfig)[2].find(([count]) => count > sum);
+    const next = this.info.config[2].find(([count]) => count > sum);
     this.lb_thanks.string = next ? i18n`再送${next[0] - sum}捧有回礼` : i18n`已送出${sum}捧`;
     this.decorateTimer(this._lb_time);
   }

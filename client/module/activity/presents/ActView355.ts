@@ -46,9 +46,9 @@ const HEROES_SAY = ['再坐近一点…', '今天的风真好。', '这个位置
 
 /** A bench is the measure: with each present she moves nearer to the captain. */
 @RefClass
-export class ActView355 extends ActivityBaseView {
+export class ActView355 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView355';
-  override code: number = CODE;
+  override readonly code = CODE;
   @child(GameSprite) accessor _BG!: GameSprite;
   @child(RoleSpine) accessor _role_model!: RoleSpine;
   @child(RoleSpine) accessor captain!: RoleSpine;
@@ -238,8 +238,8 @@ export class ActView355 extends ActivityBaseView {
 }
 
 /** Somebody has presents that he can give. */
-function hasPresent(code: number): boolean {
-  const rows: readonly GuestRow[] = ActivityModule.Ins.getInfo(code)?.config ?? [];
+function hasPresent(code: typeof CODE): boolean {
+  const rows = ActivityModule.Ins.getInfo(code)?.config ?? [];
   return (rows[0]?.[1] ?? []).some(([[type, item, num]]) => (EntityDataLoader.Ins.getDataLoaderByTypeCode(type, item)?.hasNum ?? 0) >= num);
 }
 

@@ -18,7 +18,7 @@ import { ActViewLiveStreamComp } from '#client/module/activity/races/ActViewLive
 import { LiveStreamRecordBubbleMgr } from '#client/module/activity/races/LiveStreamRecordBubbleMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { bestOf, isReduced, livePrice, nextOffersAt, offersAt, type LiveConfig, type LiveData, type LiveOffer } from '#client/rules/liveStream';
+import { bestOf, isReduced, livePrice, nextOffersAt, offersAt, type LiveConfig, type LiveOffer } from '#client/rules/liveStream';
 import { Node } from '#engine/Node';
 
 /** Seconds that somebody looks at what he has bought, at most. */
@@ -26,9 +26,9 @@ const COVERED = 4;
 
 /** Somebody sells from a stage, and for each purchase a gift flies over it. */
 @RefClass
-export class ActViewLiveStream extends ActivityBaseView {
+export class ActViewLiveStream extends ActivityBaseView<Activity.LiveRefreshShop> {
   override skinName = 'activity/prefabs/views/ActViewLiveStream';
-  override code: number = Activity.LiveRefreshShop;
+  override readonly code = Activity.LiveRefreshShop;
   @child(Node) accessor gp_cells!: Node;
   @child(LiveStreamRecordBubbleMgr) accessor gp_records!: LiveStreamRecordBubbleMgr;
   @child(RoleSpine) accessor seller!: RoleSpine;
@@ -68,7 +68,7 @@ export class ActViewLiveStream extends ActivityBaseView {
     super.updateView(params);
     if (!this.info || !this.data?.records) return;
     this.#shift = nextOffersAt(this.#config, this.info.startDt, this.#now);
-    this.lb_watching.string = i18n`${(this.data as LiveData).watching}人在看`;
+    this.lb_watching.string = i18n`${this.data.watching}人在看`;
     this.#drawOffers();
     this.#showRecords();
     const [type, code] = bestOf(offersAt(this.#config, this.info.startDt, this.#shift))?.[1] ?? [0, 0];
@@ -77,7 +77,7 @@ export class ActViewLiveStream extends ActivityBaseView {
   }
 
   #showRecords(): void {
-    if (this.#now >= this.#coveredUntil) this.gp_records.data = (this.data as LiveData).records;
+    if (this.#now >= this.#coveredUntil) this.gp_records.data = this.data!.records;
   }
 
   #drawOffers(): void {
@@ -147,7 +147,7 @@ export class ActViewLiveStream extends ActivityBaseView {
   }
 
   #leftOf([id, , , , limit]: LiveOffer): number {
-    return limit - ((this.data as LiveData).bought[id] ?? 0);
+    return limit - (this.data!.bought[id] ?? 0);
   }
 }
 

@@ -6,11 +6,12 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
-import { bestOf, nextOffersAt, offersAt, type LiveConfig } from '#client/rules/liveStream';
+import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { bestOf, nextOffersAt, offersAt } from '#client/rules/liveStream';
 
 /** One of the things that are sold next, the best of them; the others stay a secret. */
 @RefClass
-export class ActViewLiveStreamPreview extends ActivityBasePanel {
+export class ActViewLiveStreamPreview extends ActivityBasePanel<Activity.LiveRefreshShop> {
   override skinName = 'activity/prefabs/views/ActViewLiveStreamPreview';
   @child(ListView) accessor list_rewards!: ListView;
   @child(GameLabel) accessor lb_when!: GameLabel;
@@ -19,9 +20,9 @@ export class ActViewLiveStreamPreview extends ActivityBasePanel {
     super.updateView(params);
     if (!this.info) return;
     const { config, startDt, endDt } = this.info;
-    const next = nextOffersAt(config as LiveConfig, startDt, TimerManager.Ins.getServerTime());
+    const next = nextOffersAt(config, startDt, TimerManager.Ins.getServerTime());
     const isLast = endDt > 0 && next >= endDt;
-    const best = bestOf(offersAt(config as LiveConfig, startDt, next));
+    const best = bestOf(offersAt(config, startDt, next));
     this.list_rewards.dataProvider = GeneralConfig.convertRewardList(isLast || !best ? [] : [best[1]]);
     this.lb_when.string = isLast ? i18n('这是最后一场，下周三再见') : i18n('下一场见，其他的先保密');
   }

@@ -38,7 +38,7 @@ const UNITS = ['次', '分'];
 
 /** Who draws most, and who makes most of his chests. */
 @RefClass
-export class ActivityLimitTimeRank extends ActivityBaseView {
+export class ActivityLimitTimeRank extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActLimitTimeRank';
   override code: number = CODE;
   @child(TabBarComponent) accessor _tabbar!: TabBarComponent;
@@ -122,8 +122,7 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
       showCheckFunc: this._showCheckFunc,
     }));
     const { rankType, descText } = this.#entry;
-    const scores = (this.data?.scores ?? []) as [type: number, score: number][];
-    const score = scores.find(([type]) => type === rankType)?.[1] ?? 0;
+    const score = this.data?.scores.find(([type]) => type === rankType)?.[1] ?? 0;
     this.gp_barrier.data = { unit, score, least: thresholdOf(this.info!.config, rankType!), descText: descText!, rank: list?.selfRank?.rank ?? 0, ranks };
   }
 }

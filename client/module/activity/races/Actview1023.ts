@@ -6,5 +6,5 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 @RefClass
 export class Actview1023 extends Actview23 {
   override skinName = 'activity/prefabs/views/Actview1023';
-  override code = Activity.ThanksgivingFeast;
+  override readonly code = Activity.ThanksgivingFeast;
 }

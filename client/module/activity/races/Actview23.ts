@@ -19,7 +19,7 @@ import { members } from '#client/module/ranking/RankConfig';
 import { CommonRankAndRewardPanelViewType as Kind, TAB_LOOKS } from '#client/module/ranking/RankEnumType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { energyToPass, type RaceData } from '#client/rules/races';
+import { energyToPass, type RaceCode, type RaceData } from '#client/rules/races';
 import { Node } from '#engine/Node';
 
 /** Seconds between two cheers from the road. */
@@ -27,9 +27,9 @@ const CHEER = 4;
 
 /** Carts race round the town; what they run on one earns by what one does anyway. */
 @RefClass
-export class Actview23 extends ActivityBaseView {
+export class Actview23 extends ActivityBaseView<RaceCode> {
   override skinName = 'activity/prefabs/views/Actview23';
-  override code: number = Activity.ResourceRanking;
+  override code: RaceCode = Activity.ResourceRanking;
   @child(ActView23BgComp) accessor gp_road!: ActView23BgComp;
   @child(GameLabel) accessor lb_rank!: GameLabel;
   @child(GameLabel) accessor lb_score!: GameLabel;
@@ -75,7 +75,7 @@ export class Actview23 extends ActivityBaseView {
       this._isFirstEnter = true;
       this.#ask();
     }
-    if (this.info && this.data?.own) this.#draw(this.data as RaceData);
+    if (this.info && this.data?.own) this.#draw(this.data);
   }
 
   #ask(): void {

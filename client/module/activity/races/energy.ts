@@ -3,11 +3,11 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { RankConfig } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { COMPANION } from '#client/rules/races';
+import { HOLDERS, type RaceCode } from '#client/rules/races';
 
 /** What a race runs on, and the activity that holds it; null while that one doesn't run. */
-export function energyOf(code: number): { holder: number; triple: RewardTriple } | null {
-  const holder = code + COMPANION;
+export function energyOf(code: RaceCode): { holder: number; triple: RewardTriple } | null {
+  const holder = HOLDERS[code];
   const info = ActivityModule.Ins.getInfo(holder);
   return info && { holder, triple: [Entity.EEntityTypeItem, info.config[0], 1] };
 }

@@ -27,20 +27,20 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { canSwap, type SwapConfig } from '#client/rules/runes';
+import { canSwap } from '#client/rules/runes';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { stopTweens, tween } from '#engine/tween';
 
 const CODE = Activity.Replacement;
-const costsOf = (code: number): readonly RewardTriple[] => (ActivityModule.Ins.getInfo(code)?.config as SwapConfig | undefined)?.[0][1][0]?.[1] ?? [];
+const costsOf = (code: typeof CODE): readonly RewardTriple[] => ActivityModule.Ins.getInfo(code)?.config[0][1][0]?.[1] ?? [];
 
 /** The octopus dyes runes: one of a stack goes into the vat, another kind comes out. */
 @RefClass
-export class ActView338 extends ActivityBaseView {
+export class ActView338 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView338';
-  override code: number = CODE;
+  override readonly code = CODE;
   @child(ResourceBarItemComponent) accessor resourceBarItem!: ResourceBarItemComponent;
   @child(ColorCostBtnComponent) accessor btn_displace!: ColorCostBtnComponent;
   @child(BaseItem) accessor originRuneItem!: BaseItem;
@@ -84,7 +84,7 @@ export class ActView338 extends ActivityBaseView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.info) return;
-    this._curEntityType = (this.info.config as SwapConfig)[0][0] || Entity.EEntityTypeRune;
+    this._curEntityType = this.info.config[0][0] || Entity.EEntityTypeRune;
     this.sp_active.node.opacity = 0;
     this.updateTween();
     this.updateCost();

@@ -18,14 +18,14 @@ import { SnowManComp } from '#client/module/activity/snowmen/SnowManComp';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { isFinished, levelOf, openPlace, PLACES, type Land, type SnowConfig, type SnowData } from '#client/rules/snowmen';
+import { isFinished, levelOf, openPlace, PLACES, type Land, type SnowData } from '#client/rules/snowmen';
 import { Node } from '#engine/Node';
 
 const CODE = Activity.BeachDiaoBao;
 const MANY = 10;
 
 const dataOf = (): SnowData => ({ landInfo: [], points: 0, taken: [], ...ActivityModule.Ins.getData(CODE) });
-const configOf = (): SnowConfig | undefined => ActivityModule.Ins.getInfo(CODE)?.config;
+const configOf = () => ActivityModule.Ins.getInfo(CODE)?.config;
 const hasIce = (): boolean => dataOf().landInfo.some((land) => isFinished(land) && !land[2]);
 /** Enough points for something that still waits. */
 const hasStandard = (): boolean => configOf()?.[2].some(([id, points]) => points <= dataOf().points && !dataOf().taken.includes(id)) ?? false;
@@ -36,9 +36,9 @@ const owned = (): number => {
 
 /** Ten snowballs make a snowman, who sells ice every morning. */
 @RefClass
-export class ActView249 extends ActivityBaseView {
+export class ActView249 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView249';
-  override code: number = CODE;
+  override readonly code = CODE;
   @child(Node) accessor gp_places!: Node;
   @child(RoleSpine) accessor helper!: RoleSpine;
   @child(GameLabel) accessor lb_points!: GameLabel;
@@ -73,7 +73,7 @@ export class ActView249 extends ActivityBaseView {
       };
     });
     this.lb_points.string = i18n`积分 ${points}`;
-    const [[type, code]] = (this.info.config as SnowConfig)[0] as [[number, number]];
+    const [[type, code] = [0, 0]] = this.info.config[0];
     this.btn_once.cost = { type, code, num: 1 };
     this.btn_ten.cost = { type, code, num: this.#many };
     this.btn_ten.string = i18n`堆${this.#many}次`;
@@ -109,7 +109,7 @@ export class ActView249 extends ActivityBaseView {
   }
 
   #build(num: number): void {
-    const [[type, code]] = (this.info!.config as SnowConfig)[0] as [[number, number]];
+    const [[type, code] = [0, 0]] = this.info!.config[0];
     const cost: RewardTriple = [type, code, num];
     if (!EntityDataLoader.Ins.checkEnough([cost], true, EntityGetWayType.Panel)) return;
     this.operate({ times: num });

@@ -5,17 +5,16 @@ import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPa
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { tellState } from '#client/module/activity/base/giftRows';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { SnowConfig, SnowData } from '#client/rules/snowmen';
 
 /** What so many points on the beach bring. */
 @RefClass
-export class ActView249Standard extends ActCommonListPanel {
-  override code: number = Activity.BeachDiaoBao;
+export class ActView249Standard extends ActCommonListPanel<Activity.BeachDiaoBao> {
+  override readonly code = Activity.BeachDiaoBao;
 
   override getDataList(): ActivityRow[] {
     if (!this.info || !this.data) return [];
-    const { points, taken } = this.data as SnowData;
-    return (this.info.config as SnowConfig)[2].map(([id, need, rewards]): ActivityRow => ({
+    const { points, taken } = this.data;
+    return this.info.config[2].map(([id, need, rewards]): ActivityRow => ({
       activityCode: this.code,
       id,
       title: i18n`积分达到${need}`,

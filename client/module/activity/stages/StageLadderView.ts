@@ -13,11 +13,12 @@ import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest }
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { StageModule } from '#client/module/activity/stages/StageModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import type { CodesOf } from '#client/rules/activityContents';
 import type { Stage, StageConfig } from '#client/rules/stages';
 import { Node } from '#engine/Node';
 
 /** Bosses on each other's shoulders: the lowest is next, and each boasts of his trick. */
-export abstract class StageLadderView extends ActivityBaseView {
+export abstract class StageLadderView extends ActivityBaseView<CodesOf<StageConfig>> {
   override skinName = 'activity/prefabs/views/stages/ActViewPVEBarrier';
   protected override booksReplies = true;
   @child(Node) accessor gp_tower!: Node;
@@ -49,8 +50,8 @@ export abstract class StageLadderView extends ActivityBaseView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     if (!this.info || !this.data) return;
-    const { t_stage: all } = this.info.config as StageConfig;
-    const passed: number = this.data.passed ?? 0;
+    const { t_stage: all } = this.info.config;
+    const { passed } = this.data;
     const left = all.slice(passed);
     this.decorateTimer(this.lb_timer);
     this.gp_done.active = left.length === 0;

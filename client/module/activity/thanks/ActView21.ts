@@ -20,31 +20,31 @@ import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig, type Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { listOf } from '#client/module/activity/base/listOf';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { ContentOf } from '#client/rules/activityContents';
 import { Node } from '#engine/Node';
 
 const CODE = Activity.UserNameRecharge;
-type Row = [code: number, unused: unknown, rewards: [number, number, number][]];
 type CheckReply = { code?: number; content?: { bound?: boolean; tmp_account?: boolean } };
 
 const isClaimed = (code: number): boolean => {
-  const claimed: unknown = ActivityModule.Ins.getData(CODE)?.targeted;
-  return Array.isArray(claimed) && claimed.includes(code);
+  return listOf(ActivityModule.Ins.getData(CODE)?.targeted).includes(code);
 };
 
 /** Who leaves his number gets his lantern back when he loses it, and a present at once. */
 @RefClass
-export class ActView21 extends ActivityBaseView {
+export class ActView21 extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/ActView21';
-  override code = CODE;
+  override readonly code = CODE;
   @child(ListView) accessor _rewardList!: ListView;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
   @child(Node) accessor _lb_finish!: Node;
-  _curCfg: Row | null = null;
+  _curCfg: ContentOf<typeof CODE>[0] | null = null;
 
   override addEvents(): void {
     super.addEvents();
@@ -55,7 +55,7 @@ export class ActView21 extends ActivityBaseView {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    this._curCfg = this.info?.config?.[0] ?? null;
+    this._curCfg = this.info?.config[0] ?? null;
     if (!this._curCfg) return;
     this._rewardList.dataProvider = GeneralConfig.convertRewardList(this._curCfg[2]);
     if (!isClaimed(this._curCfg[0]) && SDKMgr.Ins.getPerformConfig(PerformType.BindPhone, true)) this.#check();
@@ -108,7 +108,7 @@ export class ActConfig21 implements ActConfig {
   view = ActView21;
   moduleInfo = {
     claims(): Claim[] {
-      const code: number | undefined = ActivityModule.Ins.getInfo(CODE)?.config?.[0]?.[0];
+      const code = ActivityModule.Ins.getInfo(CODE)?.config[0][0];
       return PlayerModule.Ins.hasBindPhone && code !== undefined && !isClaimed(code) ? [{ values: { code, num: 1 } }] : [];
     },
   };

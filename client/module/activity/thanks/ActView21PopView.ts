@@ -7,15 +7,16 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { ContentOf } from '#client/rules/activityContents';
 
 /** Shows once what a phone number is worth. */
 @RefClass
-export class ActView21PopView extends ActivityBasePanel {
+export class ActView21PopView extends ActivityBasePanel<Activity.UserNameRecharge> {
   override skinName = 'activity/prefabs/views/ActView21Pop';
-  override code = Activity.UserNameRecharge;
+  override readonly code = Activity.UserNameRecharge;
   @child(ScrollerListComponent) accessor _rewardList!: ScrollerListComponent;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
-  _curCfg: [number, unknown, [number, number, number][]] | null = null;
+  _curCfg: ContentOf<Activity.UserNameRecharge>[0] | null = null;
 
   override init(): void {
     this._buyBtn.string = i18n('前往绑定');
@@ -27,7 +28,7 @@ export class ActView21PopView extends ActivityBasePanel {
   }
 
   override updateView(): void {
-    this._curCfg = this.info?.config?.[0] ?? null;
+    this._curCfg = this.info?.config[0] ?? null;
     this._rewardList.dataProvider = GeneralConfig.convertRewardList(this._curCfg?.[2] ?? []);
   }
 

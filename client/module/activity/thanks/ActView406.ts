@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { REWARD_STATUS } from '#client/core/constant/reward';
@@ -11,6 +10,7 @@ import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { listOf } from '#client/module/activity/base/listOf';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { rewardRecords, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
@@ -25,16 +25,13 @@ const CODE = Activity.GameCommunityTask2;
 /** Only Korean players of the web game are asked. */
 const isMeant = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && AgentConfig.Ins.clientType === CLIENT_TYPE.H5;
 
-function claimed(): readonly unknown[] {
-  const ids: unknown = ActivityModule.Ins.getData(CODE)?.targeted;
-  return Array.isArray(ids) ? ids : [];
-}
+const claimed = (): number[] => listOf(ActivityModule.Ins.getData(CODE)?.targeted);
 
 /** The game finds a place on the player's own shelf. */
 @RefClass
 export class ActView406 extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActView406';
-  override code = CODE;
+  override readonly code = CODE;
   @child(ListView) accessor _rewardList!: ListView<CommunityWelfareRewardVo>;
   @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
 
@@ -49,8 +46,8 @@ export class ActView406 extends ActivityBasePanel {
 
   override updateView(): void {
     const status = claimed().includes(ActConfig406.RewardId) ? REWARD_STATUS.RECEIVED : REWARD_STATUS.UNAVAILABLE;
-    const entries: { id?: number; rewards: RewardTriple[] }[] = ActivityModule.Ins.getInfo(CODE)?.config?.t_rewards ?? [];
-    this._rewardList.dataProvider = entries.filter(({ id = -1 }) => id === ActConfig406.RewardId).flatMap(({ rewards }) => rewardRecords(rewards, status));
+    const entries = ActivityModule.Ins.getInfo(CODE)?.config.t_rewards ?? [];
+    this._rewardList.dataProvider = entries.filter(({ id }) => id === ActConfig406.RewardId).flatMap(({ rewards }) => rewardRecords(rewards, status));
   }
 
   _onCliclBuyBtn(): void {
@@ -67,7 +64,7 @@ export class ActConfig406 implements ActConfig {
   view = ActView406;
   moduleInfo = {
     isOpen: (): boolean => isMeant() && mayInstall(HangUpModule.Ins.challengeInfo?.sectionId ?? 0),
-    noticeFunc: (code: number): boolean =>
+    noticeFunc: (code: typeof CODE): boolean =>
       Boolean(ActivityModule.Ins.getInfo(code) && ActivityModule.Ins.getData(code)) && PlayerModule.Ins.hasBindPhone && claimed().length === 0,
     afterDataUpdate: (): void => HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.UpdateBtns),
   };

@@ -42,7 +42,7 @@ export class HangupBuyOfflineTimeView extends BasePanel {
     if (card.runs) return void this.close();
     const limit = idleLimit(idleBoost());
     this.lb_curTime.string = i18n`${limit / HOUR}小时`;
-    this.lb_toTime.string = i18n`${(limit + cardBonus(CARD, card.config).seconds) / HOUR}小时`;
+    this.lb_toTime.string = i18n`${(limit + cardBonus(card.config).seconds) / HOUR}小时`;
     Object.assign(this.btn_buyTime, cardButton(CARD));
     this.#updateTime();
   }

@@ -10,7 +10,7 @@ export function idleBoost(): IdleBoost {
   const now = serverTime();
   const running = CARDS.flatMap((code) => {
     const [info, data] = [activities?.getInfo(code), activities?.getData(code)];
-    return info && data && cardRuns(code, info.config, data, now) ? cardBonus(code, info.config) : [];
+    return info && data && cardRuns(info.config, data, now) ? cardBonus(info.config) : [];
   });
   return { vipLevel: PlayerModule.Ins.playerVip.vipLevel, cards: bonusSum(running) };
 }

@@ -1,4 +1,4 @@
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
-import { scoreGame, scoreTiers } from '#host/module/activity/scoreGame';
+import { scoreGame } from '#host/module/activity/scoreGame';
 
-export const animalBoard = scoreGame({ code: 7017, begin: (seed) => new ChessModule(seed), tiers: scoreTiers });
+export const animalBoard = scoreGame({ code: 7017, begin: (seed) => new ChessModule(seed) });

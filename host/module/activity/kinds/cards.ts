@@ -1,8 +1,7 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import type { CardForLife, CardOfDays } from '#client/rules/activityContents';
-import { cardRewards, cardRuns, CARDS, type CardData } from '#client/rules/cards';
+import { cardRewards, cardRuns, CARDS, type Card, type CardData } from '#client/rules/cards';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import { entriesOf, owe } from '#host/game/booking';
@@ -14,7 +13,7 @@ import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { vipOf } from '#host/module/player/vip';
 
 type Data = Required<Pick<CardData, 'isBuy' | 'buyDt' | 'giftDt'>>;
-type Card = Run<Data, CardOfDays | CardForLife>;
+type Owned = Run<Data, Card>;
 
 /** Who gets a letter every day for the rest of his life. */
 const ownersOf = (realm: Realm): number[] => realm.part('LifelongCards', () => ({ owners: [] as number[] })).owners;
@@ -28,8 +27,8 @@ recurring('lifelong cards pay', (after) => serverDayStart(after) + DAY_SECONDS, 
   for (const realm of game.realms) for (const id of ownersOf(realm)) sendDaily(game.player(id)!);
 });
 
-const runs = ({ code, config, data, player }: Card): boolean => cardRuns(code, config, data, player.game.clock.now);
-const isTaken = ({ data, player }: Card): boolean => serverDayStart(data.giftDt) === serverDayStart(player.game.clock.now);
+const runs = ({ config, data, player }: Owned): boolean => cardRuns(config, data, player.game.clock.now);
+const isTaken = ({ data, player }: Owned): boolean => serverDayStart(data.giftDt) === serverDayStart(player.game.clock.now);
 
 /** Cards bring something at once, something every day, and make idling better as long as they run. */
 export const cards = activityKind({
@@ -38,7 +37,7 @@ export const cards = activityKind({
   told: (run) => ({ ...run.data, giftDt: isTaken(run) ? run.data.giftDt : 0, isGift: isTaken(run) }),
   sells(run) {
     demand(!runs(run), ErrorCode.AlreadyDone);
-    return { rewards: cardRewards(run.code, run.config).atOnce };
+    return { rewards: cardRewards(run.config).atOnce };
   },
   sold({ code, data, player }) {
     Object.assign(data, { isBuy: true, buyDt: player.game.clock.now, giftDt: 0 });
@@ -48,6 +47,6 @@ export const cards = activityKind({
     demand(runs(run), ErrorCode.NotNow);
     demand(!isTaken(run), ErrorCode.AlreadyDone);
     run.data.giftDt = run.player.game.clock.now;
-    return { rewards: cardRewards(run.code, run.config).daily };
+    return { rewards: cardRewards(run.config).daily };
   },
 });

@@ -2,7 +2,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { COMPANION, type RaceData, type Racer } from '#client/rules/races';
+import { HOLDERS, type RaceCode, type RaceData, type Racer } from '#client/rules/races';
 import { rankingOf } from '#host/game/rankings';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
@@ -47,7 +47,7 @@ export const cartRace = activityKind({
     const { player, code, config } = run;
     const num = numberIn(asked, 'num');
     demand(num, ErrorCode.BadValue);
-    const [energy] = runOf(player, code + COMPANION)!.config as [number];
+    const [energy] = runOf(player, HOLDERS[code as RaceCode])!.config;
     joined(run, raceIn(run));
     gain(player, raceIn(run), num * config[0]);
     return { costs: [[Entity.EEntityTypeItem, energy, num]] };
@@ -57,6 +57,6 @@ export const cartRace = activityKind({
 
 /** Those that only tell: what the carts run on, what comes next. */
 export const notes = activityKind({
-  codes: [Activity.NationalExchange, Activity.ThanksgivingFeast + COMPANION, Activity.ActivityPreview],
+  codes: [Activity.NationalExchange, 1025, Activity.ActivityPreview],
   fresh: () => ({}),
 });

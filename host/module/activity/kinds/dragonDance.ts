@@ -2,11 +2,10 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
-import { scoreGame, scoreTiers } from '#host/module/activity/scoreGame';
+import { scoreGame } from '#host/module/activity/scoreGame';
 
 export const dragonDance = scoreGame({
   code: Activity.GluttonousSnake,
   begin: (seed) => new Snake(PARADE, seed),
-  tiers: scoreTiers,
   deed: Deed.GluttonousSnakeGrade,
 });

@@ -1,5 +1,5 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Flight } from '#client/rules/runs/flight/Flight';
-import { scoreGame, scoreTiers } from '#host/module/activity/scoreGame';
+import { scoreGame } from '#host/module/activity/scoreGame';
 
-export const lanternFlight = scoreGame({ code: Activity.Activity6017, begin: (seed) => new Flight(seed), tiers: scoreTiers });
+export const lanternFlight = scoreGame({ code: Activity.Activity6017, begin: (seed) => new Flight(seed) });

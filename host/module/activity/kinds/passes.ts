@@ -4,7 +4,7 @@ import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { passLevels, sectionsOf, stretchFrom, type PassConfig, type Stretch } from '#client/rules/passes';
+import { passLevels, sectionsOf, stretchFrom, type Pass, type PassConfig, type Stretch } from '#client/rules/passes';
 import type { Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -36,7 +36,7 @@ const FILLED_BY: Readonly<Record<number, Deed>> = {
 
 /** `start`: how far the player was with the deed; `points`: how far he has come since; `extra`: levels that he has bought. */
 type Data = { start: number; points: number; extra: number; isPurchase: boolean; freeTo: number; paidTo: number };
-type Season = Run<Data, PassConfig | Stretch[] | [goods: number]>;
+type Season = Run<Data, Pass>;
 
 const reached = (player: Player, code: number): number =>
   code === Activity.HangUpSystemWarOrder ? player.state.riskLayer - 1 : deedsOf(player)[FILLED_BY[code]!] ?? 0;

@@ -7,6 +7,5 @@ import { scoreGame } from '#host/module/activity/scoreGame';
 export const pillowJump = scoreGame({
   code: Activity.UltimateJump,
   begin: (seed, [, setting]) => new Jump(setting, seed),
-  tiers: ([rows]) => rows.map(([, score, rewards]) => [score, rewards]),
   deed: Deed.UltimateJumpGrade,
 });

@@ -50,7 +50,7 @@ const MANY = 2;
 
 /** Two have dinner by candlelight, and a board of chocolates lies between them: the player walks round it by dice. */
 @RefClass
-export class ActView343 extends ActivityBaseView {
+export class ActView343 extends ActivityBaseView<Activity.Monopoly> {
   override skinName = 'activity/prefabs/views/Act343/ActView343';
   protected override booksReplies = false;
   readonly ShowTipFlag = 'ShowTipFlag';
@@ -122,8 +122,7 @@ export class ActView343 extends ActivityBaseView {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const { config } = this;
-    const data = this.data as BoardData | null;
+    const { config, data } = this;
     if (!config || !data) return;
     if (params) this.#setUp(config, data);
     this.#prizes.show(config, data);
@@ -224,7 +223,7 @@ export class ActView343 extends ActivityBaseView {
     this.toggle_skip.isChecked = false;
     this.dice_eff.node.active = this.destination_eff.node.active = false;
     this.reach_des_label.string = this.spe_des_label.string = '';
-    this.#note.show(config, this.data as BoardData);
+    this.#note.show(config, this.data!);
     this.needs.later(READING, () => this.#note.hide());
   }
 

@@ -36,7 +36,7 @@ const LIGHT = 3;
 
 /** A fairground stall: cans on shelves that reach up to the winter wood. */
 @RefClass
-export class ActView340 extends ActivityBaseView {
+export class ActView340 extends ActivityBaseView<Activity.NanGuaDeng> {
   override skinName = 'activity/prefabs/views/halloween/ActView340';
   protected override booksReplies = false;
   @child(Node) accessor _node_scroll!: Node;
@@ -269,16 +269,16 @@ export class ActView340 extends ActivityBaseView {
   }
 
   get #told(): CansTold | null {
-    return this.data as CansTold | null;
+    return this.data;
   }
 }
 
 @RegisterActConfig(Activity.NanGuaDeng)
-export class ActConfig340 extends EventConfig {
+export class ActConfig340 extends EventConfig<Activity.NanGuaDeng> {
   view = ActView340;
   override fillsScreen = true;
 
-  protected costOf(config: CansConfig | undefined): RewardTriple | undefined {
-    return config?.[0];
+  protected costOf([cost]: CansConfig): RewardTriple {
+    return cost;
   }
 }

@@ -11,7 +11,6 @@ import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { CansConfig, CansTold } from '#client/rules/events/cans';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import type { Tween } from '#engine/tween';
@@ -38,7 +37,7 @@ export class ActView340ChoseItemCom extends BaseComponent<Choice> {
 
 /** Which prize is the best of a shelf: the player picks it. */
 @RefClass
-export class ActView340Chose extends ActivityBasePanel {
+export class ActView340Chose extends ActivityBasePanel<Activity.NanGuaDeng> {
   override skinName = 'activity/prefabs/views/halloween/ActView340Chose';
   @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
   @child(BaseItem) accessor _base_item!: BaseItem;
@@ -51,9 +50,9 @@ export class ActView340Chose extends ActivityBasePanel {
   _tween: Tween<object> | null = null;
   #choice = 0;
 
-  override initRunData({ code = Activity.NanGuaDeng, tabTxts = [] }: { code?: number; tabTxts?: readonly string[] } = {}): void {
+  override initRunData({ code = Activity.NanGuaDeng, tabTxts = [] }: { code?: Activity.NanGuaDeng; tabTxts?: readonly string[] } = {}): void {
     this.code = code;
-    const data = this.data as CansTold | null;
+    const { data } = this;
     if (!this.info || !data) return this._tabBar.setData([]);
     this._curindex = data.poollayerK - 1;
     this.#choice = data.picked[this._curindex] ?? 0;
@@ -100,7 +99,7 @@ export class ActView340Chose extends ActivityBasePanel {
   onTabbarTap(index: number): void {
     if (index === this._curindex) return;
     this._curindex = index;
-    this.#choice = (this.data as CansTold | null)?.picked[index] ?? 0;
+    this.#choice = this.data?.picked[index] ?? 0;
     this.updateView();
   }
 
@@ -118,6 +117,6 @@ export class ActView340Chose extends ActivityBasePanel {
   }
 
   get #choices(): readonly RewardTriple[] {
-    return (this.info?.config as CansConfig | undefined)?.[1][this._curindex] ?? [];
+    return this.info?.config[1][this._curindex] ?? [];
   }
 }

@@ -9,7 +9,8 @@ import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { BaseItem } from '#client/pieces/item/BaseItem';
-import { rewardsInCan, rowsOfLayer, type CansConfig, type CansTold } from '#client/rules/events/cans';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { rewardsInCan, rowsOfLayer } from '#client/rules/events/cans';
 
 type Entry = { itemLoader: BaseEntityDataLoader; getNum: number; allNum: number; nameColor: string; numColor: string };
 const [ALL_WON, SOME_LEFT] = ['#ff666c', '#84e1ff'];
@@ -35,16 +36,16 @@ export class ActView340RewardPanelComponent extends BaseComponent<Entry> {
 export class ActView340RewardPanel extends BasePanel {
   override skinName = 'activity/prefabs/views/halloween/ActView340RewardPanel';
   @child(ScrollerListComponent) accessor itemList!: ScrollerListComponent<Entry>;
-  code = 0;
+  code = Activity.NanGuaDeng as const;
 
-  override updateView(params?: { code: number }): void {
+  override updateView(params?: { code: Activity.NanGuaDeng }): void {
     if (params) this.code = params.code;
     this._updateItemList();
   }
 
   _updateItemList(): void {
-    const config = ActivityModule.Ins.getInfo(this.code)?.config as CansConfig | undefined;
-    const data = ActivityModule.Ins.getData(this.code) as CansTold | null;
+    const config = ActivityModule.Ins.getInfo(this.code)?.config;
+    const data = ActivityModule.Ins.getData(this.code);
     if (!config || !data) return;
     const rows = new Map(rowsOfLayer(config, data.poollayerK).map((row) => [row[0], row]));
     const count = (ids: readonly number[], group: number): number => ids.filter((id) => rows.get(id)?.[5] === group).length;

@@ -54,9 +54,9 @@ const owned = (code: number): number => BagModule.Ins.getItemNumByID(code);
 
 /** A frog eats sweet dumplings, and each pays with a star. */
 @RefClass
-export class ActView18 extends ActivityBasePanel {
+export class ActView18 extends ActivityBasePanel<Activity.TangYuanEating> {
   override skinName = 'activity/prefabs/views/ActView18';
-  override code: number = Activity.TangYuanEating;
+  override readonly code = Activity.TangYuanEating;
   protected override booksReplies = false;
   @child(Node) accessor _list!: Node;
   @child(Node) accessor gp_tips!: Node;
@@ -384,12 +384,12 @@ function cubic([a, b, c, d]: Point[], part: number): Point {
 export class ActConfig18 implements ActConfig {
   view = ActView18;
   moduleInfo = {
-    noticeFunc: (code: number): boolean => {
-      const [config, data] = [ActivityModule.Ins.getInfo(code)?.config as DumplingConfig | undefined, ActivityModule.Ins.getData(code)];
+    noticeFunc: (code: Activity.TangYuanEating): boolean => {
+      const [config, data] = [ActivityModule.Ins.getInfo(code)?.config, ActivityModule.Ins.getData(code)];
       if (!config || !data) return false;
       const goal = nextGoal(config, listOf(data.targeted));
       return config[0].some(([item]) => owned(item) > 0) || (goal !== undefined && data.grade >= goal[1]);
     },
-    items: (code: number): number[] => (ActivityModule.Ins.getInfo(code)?.config as DumplingConfig | undefined)?.[0].map(([item]) => item) ?? [],
+    items: (code: Activity.TangYuanEating): number[] => ActivityModule.Ins.getInfo(code)?.config[0].map(([item]) => item) ?? [],
   };
 }

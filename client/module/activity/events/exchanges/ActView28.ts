@@ -7,12 +7,13 @@ import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import type { CodesOf, PricedGift } from '#client/rules/activityContents';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
 /** The market of the street festival. */
 @RefClass
-export class ActView28 extends ActCommonListPanel {
+export class ActView28 extends ActCommonListPanel<CodesOf<PricedGift[]>> {
   override skinName = 'activity/prefabs/views/ActView28';
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   @child(RoleSpine) accessor star!: RoleSpine;

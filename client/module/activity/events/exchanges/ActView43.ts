@@ -8,6 +8,7 @@ import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { Stall } from '#client/module/activity/events/exchanges/Stall';
 import { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
+import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
@@ -16,7 +17,7 @@ const COLUMNS = 3;
 
 /** The festival's envoy has moored his boat, and opens it. */
 @RefClass
-export class ActView43 extends ActivityBasePanel {
+export class ActView43 extends ActivityBasePanel<Activity.LanternFestivalEnvoy> {
   override skinName = 'activity/prefabs/views/ActView43';
   @child(ScrollerListComponent) accessor list_items!: ScrollerListComponent<readonly ExchangeRowVo[]>;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;

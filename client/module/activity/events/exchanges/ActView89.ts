@@ -1,3 +1,4 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -14,14 +15,14 @@ const UNREACHED: readonly Status[] = [Status.UNAVAILABLE, Status.UNAVAILABLE_BUY
 
 /** A kind of small change, and what it still buys. */
 @RefClass
-export class ActView89Component extends ActivityDataComponent {
+export class ActView89Component extends ActivityDataComponent<RewardTriple[]> {
   @child(Node) accessor gp_reward!: Node;
   @child(BaseItem) accessor baseitem!: BaseItem;
 
   override updateBtn(): void {
     const button = this.btn_operate;
     if (!button) return;
-    const { status, ext: [[type, code, num]] } = this.data;
+    const { status, ext: [[type, code, num] = [0, 0, 0]] = [] } = this.data;
     const isOver = status === Status.RECEIVED || status === Status.HASBUY;
     button.string = i18n(isOver ? '已兑换' : '兑 换');
     button.color = isOver ? BTN_COLOR.GRAY : BTN_COLOR.YELLOW;

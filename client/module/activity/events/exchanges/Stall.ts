@@ -8,19 +8,20 @@ import type { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
 import { tellState } from '#client/module/activity/base/giftRows';
-import { pricedRows, type PricedGift, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
+import { pricedRows, type ExchangeRowVo } from '#client/module/activity/base/pricedRows';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import type { ResourceBarComponent } from '#client/module/common/items/ResourceBarComponent';
 import type { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { DayOfMoney } from '#client/rules/events/money';
+import type { CodesOf, PricedGift } from '#client/rules/activityContents';
 import { dressIn } from '#client/rules/items';
 import type { Node } from '#engine/Node';
 
+type Code = CodesOf<PricedGift[]>;
 interface Parts {
   readonly code: number;
-  readonly info: ActivityInfo | null;
-  readonly data: ActivityData | null;
+  readonly info: ActivityInfo<Code> | null;
+  readonly data: ActivityData<Code> | null;
   readonly resourceBar: ResourceBarComponent;
   readonly star: RoleSpine;
   readonly lb_star: GameLabel;
@@ -72,7 +73,7 @@ export class Stall {
 
   #showToday(): void {
     const { parts } = this;
-    const earned = parts.data?.earned as DayOfMoney | undefined;
+    const earned = parts.data?.earned;
     parts.gp_today.active = earned !== undefined;
     if (!earned) return;
     const [today, most] = earned;

@@ -2,24 +2,26 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { listOf } from '#client/module/activity/base/listOf';
-import type { PricedGift } from '#client/module/activity/base/pricedRows';
 import { EventConfig } from '#client/module/activity/events/EventConfig';
 import { ActView2122, ActView28 } from '#client/module/activity/events/exchanges/ActView28';
 import { ActView3028 } from '#client/module/activity/events/exchanges/ActView3028';
 import { ActView43 } from '#client/module/activity/events/exchanges/ActView43';
 import { ActView89 } from '#client/module/activity/events/exchanges/ActView89';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { CodesOf, PricedGift } from '#client/rules/activityContents';
+
+type Code = CodesOf<PricedGift[]>;
 
 /** An exchange calls as soon as its best good can be had. */
-abstract class ExchangeConfig extends EventConfig {
-  protected costOf(config: PricedGift[] | undefined): RewardTriple | undefined {
-    return config?.[0]?.[2][0];
+abstract class ExchangeConfig extends EventConfig<Code> {
+  protected costOf([best]: PricedGift[]): RewardTriple | undefined {
+    return best?.[2][0];
   }
 
-  protected override isDone([best]: PricedGift[], { targeted }: ActivityData): boolean {
+  protected override isDone([best]: PricedGift[], { targeted }: ActivityData<Code>): boolean {
     if (!best) return true;
     const [id, , , limit] = best;
-    return (listOf<{ code: number; times: number }>(targeted).find(({ code }) => code === id)?.times ?? 0) >= limit;
+    return (listOf(targeted).find(({ code }) => code === id)?.times ?? 0) >= limit;
   }
 }
 

@@ -1,4 +1,3 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -38,7 +37,7 @@ const [WAVE, LIFT, LEAN] = [1.3, 5, 1.2];
 
 /** The lantern festival is a floating market: each of its activities is a boat. */
 @RefClass
-export class ActLanternEntrance extends ActivityBaseView {
+export class ActLanternEntrance extends ActivityBaseView<typeof CODE> {
   override skinName = 'activity/prefabs/views/lantern/ActLanternEntrance';
   override isOpaque = true;
   override code: number = CODE;
@@ -104,7 +103,7 @@ export class ActLanternEntrance extends ActivityBaseView {
   }
 
   _updateRewards(): void {
-    const rewards = listOf<RewardTriple>(this.data?.rewards);
+    const rewards = listOf(this.data?.rewards);
     for (let index = 0; index < SLOTS; index++) {
       const slot = this._gp_19_rewards.node.children[index];
       if (!slot) continue;

@@ -95,7 +95,7 @@ export class ActView19Component extends BaseComponent<Entry> {
 
 /** One tall lantern, whose folds are the lanterns that one can light. */
 @RefClass
-export class ActView19 extends ActivityBasePanel {
+export class ActView19 extends ActivityBasePanel<Activity.LanternPray> {
   override skinName = 'activity/prefabs/views/ActView19';
   @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<Entry>;
   @child(GameButton) accessor _btn_help!: GameButton;
@@ -107,8 +107,7 @@ export class ActView19 extends ActivityBasePanel {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const [config, data] = [this.info?.config as LanternConfig | undefined, this.data as LanternTold | null];
-    if (config && data) this._list.replaceAll(this.#entries(config, data));
+    if (this.info && this.data) this._list.replaceAll(this.#entries(this.info.config, this.data));
   }
 
   override commonOperationHandle(type: Event, values: [[ActivityRequest], ActivityReply]): void {
@@ -122,7 +121,7 @@ export class ActView19 extends ActivityBasePanel {
     const best = lanternInUse(config, listOf(cdCodeL));
     return config[1].map((lantern): Entry => {
       const [code, tip, cd, icon, color, desc, cost, recharge] = lantern;
-      const isLit = listOf<number>(cdCodeL).includes(code);
+      const isLit = listOf(cdCodeL).includes(code);
       return {
         tip: i18n(tip),
         status: isLit ? Status.AVAILABLE : Status.UNAVAILABLE,
@@ -161,7 +160,7 @@ export class ActConfig1019 implements ActConfig {
     NoticeMgr.Ins.setChildType(NoticeType.ACT_LANTERN_ENTRANCE, BOATS.map((code) => NoticeType.makeActivityType(code)));
   }
 
-  moduleInfo: ActivityHooks = {
+  moduleInfo: ActivityHooks<Activity.LanternPray> = {
     claims: (code) => (listOf(ActivityModule.Ins.getData(code)?.rewards).length ? [{ values: {} }] : []),
     onDataUpdate: (code, old, data) => {
       if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length)

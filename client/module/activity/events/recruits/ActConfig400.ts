@@ -4,18 +4,17 @@ import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/m
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActView400 } from '#client/module/activity/events/recruits/ActView400';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { RecruitConfig } from '#client/rules/events/recruits';
 
-const constantsOf = (code: number): RecruitConfig['t_const'] | undefined => ActivityModule.Ins.getInfo(code)?.config?.t_const;
+const constantsOf = (code: Activity.OverseasRecruit) => ActivityModule.Ins.getInfo(code)?.config.t_const;
 
 @RegisterActConfig(Activity.OverseasRecruit)
 export class ActConfig400 implements ActConfig {
   view = ActView400;
-  moduleInfo: ActivityHooks = {
+  moduleInfo: ActivityHooks<Activity.OverseasRecruit> = {
     isOpen: (code) => {
       const data = ActivityModule.Ins.getData(code);
       if (!data || !ActivityModule.Ins.getInfo(code)) return false;
-      return (data.extractTimes ?? 0) < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
+      return data.extractTimes < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     canOpenView: (code) => UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code), true).allow,
     noticeFunc: (code) => {
@@ -23,6 +22,6 @@ export class ActConfig400 implements ActConfig {
       if (!cost || !ActivityModule.Ins.getData(code) || !UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code)).allow) return false;
       return EntityDataLoader.Ins.checkEnough(cost);
     },
-    items: (code) => constantsOf(code)?.cost?.[0]?.slice(1, 2) ?? [],
+    items: (code) => constantsOf(code)?.cost[0]?.slice(1, 2) ?? [],
   };
 }

@@ -13,12 +13,13 @@ import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequ
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { RecruitConfig } from '#client/rules/events/recruits';
 
 /** A ship brings heroes from overseas: a ticket for each. */
 @RefClass
-export class ActView400 extends ActivityBaseView {
+export class ActView400 extends ActivityBaseView<Activity.OverseasRecruit> {
   override skinName = 'activity/prefabs/views/ActView400';
   protected override booksReplies = false;
   @child(ColorCostBtnComponent) accessor btn_1!: ColorCostBtnComponent;
@@ -44,7 +45,7 @@ export class ActView400 extends ActivityBaseView {
     super.updateView(params);
     if (!this.data || !this.info) return;
     this.config = this.info.config;
-    const { cost, max_times = 0 } = this.config!.t_const;
+    const { cost, max_times } = this.config.t_const;
     const [type, code] = cost[0]!;
     this.lb_desc_0.string = String(max_times);
     this.btn_1.cost = { type, code, num: 1 };
@@ -52,11 +53,11 @@ export class ActView400 extends ActivityBaseView {
   }
 
   _singleDrawHandler(): void {
-    this.#draw(1, this.config?.t_const?.cost);
+    this.#draw(1, this.config?.t_const.cost);
   }
 
   _tenConsecutiveDrawHandler(): void {
-    const cost = this.config?.t_const?.cost[0];
+    const cost = this.config?.t_const.cost[0];
     this.#draw(10, cost && [[cost[0], cost[1], 10]]);
   }
 

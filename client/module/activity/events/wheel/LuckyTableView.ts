@@ -37,7 +37,7 @@ const JOY = 0.55;
 
 /** A snail with rockets races round a vegetable patch: where it stops, the heart of the lettuce is the player's. */
 @RefClass
-export class LuckyTableView extends ActivityBasePanel {
+export class LuckyTableView extends ActivityBasePanel<Activity.Turntable> {
   override skinName = 'activity/prefabs/views/LuckyTableView';
   protected override booksReplies = false;
   override isClickMaskerToClose = false;
@@ -224,10 +224,10 @@ export class LuckyTableView extends ActivityBasePanel {
 }
 
 @RegisterActConfig(Activity.Turntable)
-export class ActConfig15 extends EventConfig {
+export class ActConfig15 extends EventConfig<Activity.Turntable> {
   view = LuckyTableView;
 
-  protected costOf(config: WheelConfig | undefined): RewardTriple | undefined {
-    return config?.[0];
+  protected costOf([cost]: WheelConfig): RewardTriple {
+    return cost;
   }
 }
