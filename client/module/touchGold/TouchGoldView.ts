@@ -26,6 +26,9 @@ import { touchCosts, touchesLeft, touchYield } from '#client/rules/touchGold';
 
 const GOLD = { type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyType_Property_Enum.EPropertyTypeGold };
 
+/** Where the caption stands while a price is below it. */
+const ABOVE_PRICE = 20;
+
 /** A golden busker on the market square: who gives him five gets gold. */
 @RefClass
 export class TouchGoldView extends BasePanel {
@@ -71,6 +74,7 @@ export class TouchGoldView extends BasePanel {
     this.lb_free.node.active = free > 0;
     const [cost] = free || !this.#most ? [] : this.#costsOf(1);
     this.btn_touch.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
+    this.btn_touch.label!.node.y = isTired ? 0 : ABOVE_PRICE;
     this.btn_many.node.active = this.#most > 1;
   }
 

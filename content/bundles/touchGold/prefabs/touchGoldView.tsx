@@ -26,15 +26,17 @@ export default (
     </node>
     <Text name="lb_yield" size={30} y={-158} width={560} height={42} />
     <Text name="lb_left" size={24} color={SOFT_INK} y={-202} width={560} height={34} />
-    <BigButton name="btn_many" text="连着击掌" color="blue" size={32} width={236} height={112} x={-166} y={-296} />
-    <node name="btn_touch" width={316} height={112} x={128} y={-296} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 14 }}>
-      <Surface name="spriteBg" piece="btn_yellow" width={316} height={112} />
-      <Caption name="label" text="击 掌" size={40} outline={5} outlineColor={BUTTON_OUTLINE} y={20} width={280} height={54} />
-      <node name="costNode" y={-26}>
-        <Picture name="costIcon" width={38} height={38} />
-        <Caption name="costNum" size={26} />
+    <node width={WIDTH} height={112} y={-296} Layout={{ type: 'row', gapX: 18, align: 'center' }}>
+      <BigButton name="btn_many" text="连着击掌" color="blue" size={32} width={236} height={112} />
+      <node name="btn_touch" width={316} height={112} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 14 }}>
+        <Surface name="spriteBg" piece="btn_yellow" width={316} height={112} />
+        <Caption name="label" text="击 掌" size={40} outline={5} outlineColor={BUTTON_OUTLINE} width={280} height={54} />
+        <node name="costNode" y={-26}>
+          <Picture name="costIcon" width={38} height={38} />
+          <Caption name="costNum" size={26} />
+        </node>
+        <Caption name="lb_free" text="免费" size={28} color="#FFF08A" y={-26} />
       </node>
-      <Caption name="lb_free" text="免费" size={28} color="#FFF08A" y={-26} />
     </node>
   </Panel>
 );
