@@ -74,6 +74,9 @@ test('a strong team goes on by itself, and one tap takes all that the night has 
   await bus.tap('我知道了');
   expect([UIMgr.Ins.isOpen('HangupBattleOfflineRewardView'), WalletModule.Ins.getCurrency(GOLD) > purse]).toEqual([false, true]);
   expect(game.view('HangUpView').label('lb_reward_cd')).toMatch(/^00:00:0/);
+  await game.pass(2);
+  // What the bus has shown isn't shown again; only who has joined on the way introduces himself.
+  expect(UIMgr.Ins.shownOn(UILayerType.View).map(({ name }) => name)).toEqual(['HeroGetView']);
 });
 
 test('luck stands on each thing that a touch has brought, and what an advertisement has doubled offers no other one', async () => {

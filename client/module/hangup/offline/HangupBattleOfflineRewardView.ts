@@ -16,8 +16,10 @@ import { OrderCommendType } from '#client/module/common/types';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { bowlContents, isWorthTaking } from '#client/module/hangup/offline/bowl';
 import { NightDrive } from '#client/module/hangup/offline/NightDrive';
+import { receiveReward } from '#client/module/hangup/receiveReward';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { BaseItem } from '#client/pieces/item/BaseItem';
+import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { DealOfflineHangUpR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
 import { addedUp } from '#client/rules/entries';
 import { easing } from '#engine/easing';
@@ -65,8 +67,7 @@ export class HangupBattleOfflineRewardView extends BasePanel {
 
   /** Whoever joined the team on the way introduces himself; all other news have waited as long. */
   override onClose(): void {
-    const { heros } = this.#night.clientReward ?? {};
-    if (heros?.length) EntityDataParser.Ins.handleClientRewardAndCost({ heros }, null);
+    receiveReward(new SClientReward_GameDef_S2C({ heros: this.#night.clientReward?.heros }));
     CommonModule.Ins.runOrderCommend(OrderCommendType.OnRewardGet);
   }
 
