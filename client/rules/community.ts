@@ -1,5 +1,8 @@
-/** Asks players to keep the game on their device: the reward's id, and the campaign sections in which it is asked. */
-export const INSTALL = { reward: 1, sections: [16, 500] } as const;
+/**
+ * Asks players to keep the game on their device: the reward's id, the campaign sections in which it is asked, and the
+ * name under which the device notes that it has been done.
+ */
+export const INSTALL = { reward: 1, sections: [16, 500], done: 'Installed' } as const;
 
 export const mayInstall = (section: number): boolean => section >= INSTALL.sections[0] && section <= INSTALL.sections[1];
 

@@ -175,6 +175,8 @@ test('long before other invitations Korean players of the web game are offered t
     for (let second = 0; second < 30 && !UIMgr.Ins.isOpen('ActView21PopView'); second++) {
       // How the fight with a chapter's boss ended.
       UIMgr.Ins.closeByLayerType(UILayerType.View);
+      // Nobody is asked before his own first tap.
+      if (!second) game.touch({ x: 0, y: 0 });
       await game.pass(1);
     }
     return UIMgr.Ins.isOpen('ActView21PopView');
@@ -204,6 +206,11 @@ test('Korean players of the web game may keep it from section 16 to 500; who has
   CommonModule.Ins.H5CallInstall();
   await game.pass(1);
   expect(claimed()).toEqual([1]);
+  await game.reload();
+  const { length } = game.messages;
+  await game.tap('gp_start');
+  await game.pass(2);
+  expect([HangUpModule.Ins.challengeInfo!.sectionId, game.messages.slice(length)]).toEqual([16, []]);
 });
 
 test('only the forums of Korea and Japan get the login along, and only where nobody can listen', async () => {

@@ -3,6 +3,7 @@ import { sdkMgr } from '#client/core/byName';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { reportIfKnown, type MilestoneHub } from '#client/core/nodeRecord/recordEvent';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
@@ -38,6 +39,7 @@ export class ChallengeLevelRecordEvent {
     const isKorean = zone === ZoneType.KR;
     const ratingSections = isKorean && clientType === CLIENT_TYPE.Android ? [50, 100] : zone === ZoneType.GAT || zone === ZoneType.JA ? [100] : [];
     if (ratingSections.includes(section)) named('SettingModule')?.goGoogleAppraisalDone();
-    if (isKorean && clientType === CLIENT_TYPE.H5 && section === INSTALL.sections[0]) named('CommonModule')?.H5CallInstall();
+    const mayInstall = isKorean && clientType === CLIENT_TYPE.H5 && section === INSTALL.sections[0];
+    if (mayInstall && !UserCacheMgr.Ins.getData<boolean>(INSTALL.done)) named('CommonModule')?.H5CallInstall();
   }
 }

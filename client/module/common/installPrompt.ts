@@ -1,3 +1,4 @@
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { i18n } from '#client/extension/i18n/i18n';
@@ -23,6 +24,7 @@ export function offerInstall(): void {
     if (!message) return;
     PopMgr.Ins.show(i18n(message));
     if (state === GUIDE_FAILED || state === CANCELLED) return;
+    UserCacheMgr.Ins.saveData(INSTALL.done, true);
     const jsonArgs = JSON.stringify({ id: INSTALL.reward });
     named('ActivityModule')?.doCommonOperation({ code: EActivityType_Activity_Enum.GameCommunityTask2, jsonArgs });
   });
