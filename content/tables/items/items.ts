@@ -137,7 +137,7 @@ const families: Item[] = [
     ['sugar-cube', '方糖', Purple, '喂骰子一块糖，它就肯滚一次。'],
     ['matchbox', '火柴', Purple, '点着火箭，蜗牛也能飞。'],
     ['baseball', '棒球', Purple, '请瞄准罐头，不要瞄准老板。'],
-    ['ship-ticket', '船票', Orange, '一张船票，接一位远方的宠物上岸。'],
+    ['ship-ticket', '船票', Orange, '一张船票，接来远方的朋友，或他捎来的礼物。'],
   ]),
   ...family(ITEM.presents, Kind.EPropTypeGemeral, [
     ['rose', '长椅玫瑰', Blue, '递出去的时候别捏太紧，有刺。'],

@@ -21,7 +21,7 @@ export default (
       <node width={800} height={176} y={88} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#2A1848' }} />
       <PriceButton name="btn_1" text="招募1次" color="blue" x={-174} y={112} />
       <PriceButton name="btn_10" text="招募10次" x={174} y={112} />
-      <Caption name="lb_title" text="一张船票，接一位宠物上岸" size={25} color="#F4E6FF" y={28} width={460} height={36} />
+      <Caption name="lb_title" text="一张船票，接来新朋友或他的礼物" size={25} color="#F4E6FF" y={28} width={460} height={36} />
       <node x={-316} y={28} width={80} height={56} name="btn_help" CommonButtonComponent={{}}>
         <Picture source="resources/ui/kit/help" width={48} height={48} />
       </node>
