@@ -52,6 +52,17 @@ export const RuneName = ({ width = 200, ...place }: NodeProperties) => (
   </Surface>
 );
 
+/** For the runes of a colour; the chosen one is ticked. */
+export const ColorTab = ({ width = 110, ...place }: NodeProperties) => (
+  <node width={width} height={60} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
+    <Surface name="background" piece="btn_small_grey" width={width} height={56} />
+    <Picture name="icon" width={38} height={38} />
+    <Caption name="text" size={24} />
+    <node name="noticeParent" />
+    <Picture name="foreground" width={36} height={36} x={width / 2 - 16} y={16} />
+  </node>
+);
+
 const rune = (
   <node width={586} height={132}>
     <node name="bigBg" width={586} height={128} GameSprite={{ type: 'sliced' }} />

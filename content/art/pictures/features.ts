@@ -211,7 +211,7 @@ const OTHERS: Record<string, Picture> = {
   'rune/new_ui/fuwen_img_sx1': button('brown', 50),
   'rune/new_ui/fuwen_img_sx2': button('yellow', 50),
   'rune/new_ui/fuwen_img_xuanzhong': hollow('#FFF3A8'),
-  'rune/new_ui/fuwen_img_xuanzhong2': hollow('#FFF3A8'),
+  'rune/new_ui/fuwen_img_xuanzhong2': tick(),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': pill(['#FFE27A', '#FFB321'], '#9C5A12', 44),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': pill(['#A9D5F2', '#6FA6CF'], '#3A6C94', 44),
   'summoner/ui/auto/tm_img_xzk1': hollow('#FFC93C', 110),

@@ -1,8 +1,7 @@
-import { KIT } from '#content/parts/palette';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { LevelChooser, RuneAttributes, RuneName, RunePicture } from '#parts/Runes';
+import { ColorTab, LevelChooser, RuneAttributes, RuneName, RunePicture } from '#parts/Runes';
 import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
 
@@ -21,21 +20,11 @@ const row = (
   </node>
 );
 
-const color = (
-  <node width={110} height={60} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
-    <Surface name="background" piece="btn_small_grey" width={110} height={56} />
-    <Picture name="icon" width={38} height={38} />
-    <Caption name="text" size={24} />
-    <node name="noticeParent" />
-    <Picture name="foreground" source={`${KIT}/check_on`} width={34} height={34} x={40} y={16} />
-  </node>
-);
-
 export default (
   <Panel name="runeHandBookView" title="符文图鉴" width={640} height={890}>
     <TabBar name="entrances" width={420} height={62} x={-80} y={354} tab={<Tab width={190} height={62} />} />
     <List name="rows" gap={8} padding={6} width={600} height={648} y={-10} item={row} emptyText="这一级还没有" />
-    <TabBar name="filter_Color" width={500} height={60} y={-376} tab={color} />
+    <TabBar name="filter_Color" width={500} height={60} y={-376} tab={<ColorTab />} />
     <LevelChooser x={240} y={354}>
       <Caption text="等级" size={22} x={-14} y={2} />
       <Caption name="showLevelNum" size={28} color="#FFE27A" x={30} y={2} />
