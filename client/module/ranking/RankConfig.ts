@@ -94,7 +94,7 @@ function riseMark({ additionInfo }: Rank_Ranking_S2C): string {
 /** Shows who has contributed what to his guild's place. */
 export const members = (code: number, titleValue: string) => (): void => {
   const show = ({ info }: { info: string }): void =>
-    void openView('ActView23GuildRankView', UILayerType.View, { info: Json.parse(info), titleName: i18n('玩家名'), titleValue: i18n(titleValue) });
+    void openView('ActView23GuildRankView', UILayerType.View, { code, info: Json.parse(info), titleName: i18n('玩家名'), titleValue: i18n(titleValue) });
   named('ActivityProxy')?.GetCommonDetailInfoRequest({ code }, [show]);
 };
 

@@ -19,7 +19,7 @@ const rider = (
 
 export default (
   <node name="ActView23GuildRankView" width={720} height={1140}>
-    <Picture source={`${RACE}/omnibus`} />
+    <Picture name="img_bus" source={`${RACE}/omnibus`} />
     <Caption name="lb_title" size={46} outline={4} color="#FFD76A" outlineColor="#5A2A0A" y={465} width={390} height={70} />
     <Caption name="lb_name" size={28} outline={4} x={-48} y={376} width={200} height={42} />
     <Caption name="lb_value" size={28} outline={4} x={196} y={376} width={170} height={42} />
