@@ -39,7 +39,7 @@ const lantern = (light: string, paper: string, dark: string): Picture => ({
   width: 130, height: 140,
   body: glow(65, 64, 62, '#FFB45A', 0.95) + group(line('M0 34V54', '#FFD23E', 4) + solid(oval(0, 0, 34, 30, [light, paper, dark]) + box(-14, -36, 28, 9, 3, GOLD) + box(-14, 27, 28, 9, 3, GOLD), oval(0, 0, 16, 29, '#fff', 'opacity="0.35"') + line('M-33 0H33', '#7A3A1E', 4, 'opacity="0.6"'), { border: 3 }), { x: 65, y: 64 }),
 });
-const trouble = (name: string, turn = 0): Picture => ({ width: 240, height: 240, body: group(frozen(still(figureOf(name), { mood: 'fierce', mouth: 'shout' })), { x: 120, y: 205, scale: 1.15, scaleX: -1, turn }) });
+const trouble = (name: string, scale: number, y: number): Picture => ({ width: 240, height: 240, body: group(frozen(still(figureOf(name), { mood: 'fierce', mouth: 'shout' })), { x: 120, y, scale, scaleX: -1 }) });
 const drum: Picture = {
   width: 250, height: 90,
   body: group(oval(128, 66, 118, 18, '#0A1E4A', 'opacity="0.5"') + solid(path('M22 16H234L218 62Q128 80 38 62Z', ['#E8483E', '#8E1F3A']) + oval(128, 16, 106, 13, ['#FFF3DC', '#FFD9A0']), line('M30 32Q128 62 226 32', '#FFD23E', 6), { border: 4 }), {}),
@@ -53,8 +53,8 @@ export const LANTERN_FLIGHT: Record<string, Picture> = {
   'activity/new_ui/flight/lantern_1': lantern('#FF9A8A', '#E8483E', '#A8283A'),
   'activity/new_ui/flight/lantern_2': lantern('#C8A8FF', '#8A5AE0', '#5A34A8'),
   'activity/new_ui/flight/lantern_3': lantern('#A8E0FF', '#4A9AE8', '#2A64B0'),
-  'activity/new_ui/flight/trouble_0': trouble('creep_42000031'),
-  'activity/new_ui/flight/trouble_1': trouble('creep_42000103'),
+  'activity/new_ui/flight/trouble_0': trouble('creep_42000031', 1.15, 205),
+  'activity/new_ui/flight/trouble_1': trouble('creep_42000103', 0.92, 228),
   'activity/new_ui/flight/drum': drum,
   'activity/new_ui/flight/burst': { width: 170, height: 170, body: path(star(85, 85, 78, 11, 0.5), '#FF8A7A', `stroke="${INK}" stroke-width="4"`) + path(star(85, 85, 50, 11, 0.5), '#FFF3C4') },
 };
