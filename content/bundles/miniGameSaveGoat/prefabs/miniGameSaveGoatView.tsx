@@ -36,16 +36,16 @@ export default (
           <Caption name="levelLabel" text="第一关" size={36} y={24} width={330} height={48} />
           <Caption name="tipsLabel" text="保护菜狗不被叮伤" size={27} color="#FFF0B8" y={-20} width={336} height={40} />
         </GamePlate>
-        <Surface piece="pill_dark" x={10} y={-36} width={250} height={62} />
-        <Caption text="倒计时：" size={30} x={0} y={-36} width={130} height={44} />
-        <Caption name="timerLabel" text="10s" size={32} x={90} y={-36} width={80} height={44} />
-        <node x={-100} y={-58}>
+        <Surface piece="pill_dark" x={10} y={-74} width={250} height={62} />
+        <Caption text="倒计时：" size={30} x={0} y={-74} width={130} height={44} />
+        <Caption name="timerLabel" text="10s" size={32} x={90} y={-74} width={80} height={44} />
+        <node x={-100} y={-96}>
           <Picture source={`${ART}/candle_foot`} width={72} height={28} />
           <node name="candle" width={34} height={74} anchorY={0} GameSprite={{ source: `${ART}/candle_wax`, type: 'sliced' }}>
             <Picture name="flame" source={`${ART}/flame`} width={90} height={90} />
           </node>
         </node>
-        <node x={0} y={-92} width={240} height={16} GameSprite={{ source: 'resources/ui/kit/bar_back', type: 'sliced' }}>
+        <node x={0} y={-124} width={240} height={16} GameSprite={{ source: 'resources/ui/kit/bar_back', type: 'sliced' }}>
           <node name="inkBar" width={232} height={10} anchorX={0} x={-116} GameSprite={{ source: 'resources/ui/kit/bar_yellow', type: 'sliced' }} />
         </node>
       </node>
