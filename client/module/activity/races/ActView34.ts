@@ -65,7 +65,7 @@ export class ActView34 extends ActivityBaseView {
     this.updaNew(this.updateActPreBtn());
     this.list_drafts.dataProvider = this.#trailer[4].map((_kind, turn) => {
       const { kind } = this.#turn(turn);
-      const days = Math.ceil((this.#turn(turn).until - this.#now) / DAY_SECONDS);
+      const days = Math.floor((this.#turn(turn).until - this.#now) / DAY_SECONDS);
       return { poster: `${POSTERS}/${this.#trailer[4][kind]![0]}`, name: this.title_Arr[kind]!, days, isChosen: turn === this.#chosen, isNext: turn === 0 };
     });
     this.updateLb();
