@@ -43,6 +43,23 @@ test('the entrance stands on the home screen while it lists an activity, and goe
   expect([ActivityModule.Ins.getActivityImgByEntrance(1), await stands()]).toEqual([[], false]);
 });
 
+test('when the page in the hub ends, another one takes its place; a pop-up never opens by itself', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const lets = (code: number, seconds: number) => game.host.control.run('activity', { code, begins: seconds ? -60 : null, lasts: 60 + seconds });
+  for (const { id } of ActivityModule.Ins.getActivityImgByEntrance(2)) await lets(id, 0);
+  for (const [code, seconds] of [[Activity.UltimateJump, DAY], [Activity.LiveRefreshShop, 20], [Activity.LeftoverExchange, 40]] as const)
+    await lets(code, seconds);
+  await game.pass(1);
+  openView('ActEntranceView', UILayerType.View, { entrance: 2, activityCode: Activity.LiveRefreshShop });
+  const { length } = game.messages;
+  const seen = async () => {
+    await game.pass(22);
+    return [game.shows('零钱兑换'), UIMgr.Ins.isOpen('ActEntranceView'), UIMgr.Ins.isOpen('ActView71')];
+  };
+  expect([await seen(), await seen(), game.messages.slice(length)]).toEqual([[true, true, false], [false, false, false], []]);
+});
+
 test('a festival invites once a day, also after a reload', async () => {
   const game = await play({ account: 'late game', guide: true });
   await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });

@@ -109,7 +109,7 @@ export class ActEntranceView extends BaseView {
     this.lb_title.string = entranceTitle(this.curEntrance);
     this.updateMoney();
     const rides = this.#rides;
-    const first = rides.find(({ look }) => look.id === this.#listedCode) ?? mostWelcome(rides);
+    const first = rides.find(({ look }) => look.id === this.#listedCode) ?? mostWelcome(rides) ?? rides[0];
     if (!first) return void this.needs.nextFrame(this.close);
     this.#select(first.look.id, data);
   }
@@ -129,9 +129,10 @@ export class ActEntranceView extends BaseView {
   /** What has ended is gone, and nothing is left of a hub that has nothing to show. */
   onNeedToUpdateView(): void {
     const rides = this.#rides;
-    if (!rides.length) return this.close();
-    if (!rides.some(({ look }) => look.id === this.#listedCode)) this.#select(rides[0]!.look.id);
-    else this.#showRides(rides);
+    if (rides.some(({ look }) => look.id === this.#listedCode)) return this.#showRides(rides);
+    const next = mostWelcome(rides);
+    if (next) this.#select(next.look.id);
+    else this.close();
   }
 
   tabBarTapFunc(index: number): void {
@@ -252,11 +253,10 @@ export class ActEntranceView extends BaseView {
   }
 }
 
-/** What waits there to be fetched comes before what is only to be seen, and that before what is sold. */
+/** What waits there to be fetched comes before what is only to be seen, and that before what is sold. Pop-ups open only when they are tapped. */
 function mostWelcome(rides: readonly Ride[]): Ride | undefined {
   const pages = rides.filter(({ look }) => isPage(look.id));
-  return pages.find(({ look }) => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(look.id))) ?? pages.find(({ look }) => !isSold(look.id)) ?? pages[0] ??
-    rides[0];
+  return pages.find(({ look }) => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(look.id))) ?? pages.find(({ look }) => !isSold(look.id)) ?? pages[0];
 }
 
 const isSold = (code: number): boolean => RechargeModule.Ins.goodsList.some(({ id }) => Math.floor(id / GOODS_OF_ONE) === code);

@@ -12,6 +12,7 @@ import { child } from '#client/extension/prefab/child';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityProxy } from '#client/module/activity/ActivityProxy';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { ActViewLiveStreamComp } from '#client/module/activity/races/ActViewLiveStreamComp';
@@ -60,7 +61,7 @@ export class ActViewLiveStream extends ActivityBaseView<Activity.LiveRefreshShop
       this.#showRecords();
     });
     this.needs.every(1, this.#tick);
-    this.needs.keepFresh(() => ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code }));
+    this.needs.keepFresh(() => void (ActivityModule.Ins.isOpen(this.code) && ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: this.code })));
     this.needs.add(() => this.gp_records.reset());
   }
 
