@@ -63,12 +63,13 @@ test('when the page in the hub ends, another one takes its place; a pop-up never
 test('a festival invites once a day, also after a reload', async () => {
   const game = await play({ account: 'late game', guide: true });
   await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });
-  /** Other activities may invite first: one at a time. */
+  // They would invite first.
+  for (const code of [Activity.SevenLoginDay, Activity.NewRole]) await game.host.control.run('activity', { code, begins: null });
+  /** Nobody is asked before his first tap. */
   const isInvited = async () => {
-    for (let i = 0; i < 10 && !game.shows('花车进城啦'); i++) {
-      for (const view of ['ActView12', 'ActView16'] as const) UIMgr.Ins.close(view);
-      await game.pass(1);
-    }
+    await game.pass(3);
+    game.touch({ x: 0, y: 0 });
+    await game.pass(5);
     return game.shows('花车进城啦');
   };
   await game.tap('gp_start');
