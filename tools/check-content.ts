@@ -4,11 +4,12 @@ import { tables } from '#content/tables/index';
 import { Content } from '#tools/content/check/Content';
 import { problems } from '#tools/content/check/problems';
 import { writeSheet } from '#tools/content/sheet';
-import { drawWalls } from '#tools/content/walls';
+import { drawTenants, drawWalls } from '#tools/content/walls';
 
 const HELP = `npm run content:check                       looks for mistakes in the tables
 npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
 npm run content:check -- --walls            how strong players have to be for each chapter, and for its boss
+npm run content:check -- --tenants          whether the enemies outside the campaign are as strong as they say
 npm run content:check -- --sheet FILE       every hero, enemy and item as one picture`;
 const MOST_PROBLEMS = 40;
 
@@ -39,5 +40,6 @@ const [command, first, second] = process.argv.slice(2);
 if (!command) check();
 else if (command === '--show') show(first, second);
 else if (command === '--walls') console.log(drawWalls());
+else if (command === '--tenants') console.log(drawTenants());
 else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'build/sheet.png')} cards`);
 else console.log(HELP);

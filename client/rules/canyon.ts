@@ -5,13 +5,15 @@ import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto
 import { incomeOf } from '#client/rules/income';
 import { listed } from '#client/rules/tower';
 
-/** Each day one entry, and three gifts to choose from after each stage. */
+/** Each day one entry; of the gifts that are offered one is chosen. */
 export const CANYON = { entries: 1, offered: 3 };
+/** After each of the first stages there is a gift, later only after a boss: nobody can have them all. */
+export const EASY_GIFTS = 5;
 export const STAGES_OF_A_BOSS = 5;
 const FRONT_PLACES = 2;
 
 /** Stages of a usual day: each pays its part. */
-const STAGES_A_DAY = 28;
+const STAGES_A_DAY = 32;
 
 /** What a won stage brings to somebody who has come to that section of the campaign. */
 export const stagePrizes = (
@@ -42,3 +44,8 @@ export const isBossStage = (stage: number): boolean => stage % STAGES_OF_A_BOSS 
 
 /** The last boss that somebody has beaten who has won so many stages. */
 export const lastBossOf = (won: number): number => won - (won % STAGES_OF_A_BOSS);
+
+export const bringsGift = (stage: number): boolean => stage <= EASY_GIFTS || isBossStage(stage);
+
+/** How far somebody may skip who has won so many stages last time: not the last ones, in which his gifts decide. */
+export const skippable = (won: number): number => lastBossOf(Math.max(0, won - STAGES_OF_A_BOSS));

@@ -181,8 +181,11 @@ export const FISHING = {
   tankLevels: 15,
 };
 
-/** The fight power that a section, a floor or a stage of a level asks for. */
+/** The fight power that a section asks for. */
 export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 180, share: 0.025 } };
+
+/** With so much a team beats five enemies of a level four times in five, where nobody taps: `npm run content:check -- --tenants`. */
+export const TENANTS_POWER: Curve = { start: 2650, stretch: 10.75, power: 2.3, late: { from: 187, share: 0.054 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -229,8 +232,14 @@ export const ENEMY = {
     [70, 280], [345, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
     [64], [41], [50, 54], [35], [38, 42], [28, 30], [33, 35], [32, 36], [42], [42],
   ] as [attack: number, life?: number][],
-  /** The first ones again, for modes in which nobody taps. */
-  untappedBosses: [78, 96, 119, 120, 50, 86, 83, 69, 67],
+  /**
+   * The enemies of each chapter, and its boss, where nobody taps, in hundredths of attack and life. Neither skills nor
+   * chapter should count there: `npm run content:check -- --tenants` measures it.
+   */
+  tenants: [
+    [91, 35], [121, 23], [104, 35], [111, 51], [92, 27], [87, 46], [106, 59], [83, 47], [95, 39], [107, 22],
+    [115, 39], [114, 15], [86, 43], [81, 22], [108, 43], [110, 33], [123, 38], [116, 36], [110, 39], [100, 42],
+  ] as [ordinary: number, boss: number][],
   target: [0, 7000, 5000, 5000],
 };
 

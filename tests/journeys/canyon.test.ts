@@ -1,6 +1,6 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
+import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
-import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { GrayEffect } from '#client/extension/display/GrayEffect';
@@ -66,8 +66,6 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
   const main = game.view('CanyonMainView');
   expect([main.label('buyTimes'), main.part('challenge_btn').label('label')]).toEqual(['进入次数：1', '进入闯关']);
   await main.tap('challenge_btn');
-  // As strong as his enemies expect him to be.
-  game.host.gameServer.game.change(() => (game.player.state.riskLayer = 80));
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   await game.pass(1);
   const camp = game.view('CanyonBattleView');
@@ -102,7 +100,7 @@ test('who hands on his level and his equipment reads to whom', async () => {
 });
 
 test('what was won last time is skipped, told, and its gifts are chosen afterwards', async () => {
-  const game = await enter((player) => void Object.assign(canyonOf(player), { won: 7, best: 5 }));
+  const game = await enter((player) => void Object.assign(canyonOf(player), { won: 12, best: 5 }));
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   await game.pass(1);
@@ -182,7 +180,7 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   const game = await enter();
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
-  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, section: HangUpLO.store.length }));
+  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, level: CreepLevelLO.store.length }));
   CanyonProxy.Ins.GetCanyonInfoRequest();
   await game.pass(1);
   await fightOn(game);
@@ -208,7 +206,6 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
 test('who leaves in the middle of a fight finds the next stage, and its gifts, when he comes back', async () => {
   const game = await enter();
   await game.view('CanyonMainView').tap('challenge_btn');
-  game.host.gameServer.game.change(() => (game.player.state.riskLayer = 70));
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   await fightOn(game);
   await game.pass(3);
@@ -225,7 +222,9 @@ test('who reloads before the end of his last fight is paid when he comes back, o
   const game = await enter();
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
-  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 28, section: HangUpLO.store.length, prizes: [[1, 1, 500]] }));
+  game.host.gameServer.game.change(() =>
+    Object.assign(canyonOf(game.player).journey!, { stageId: 28, level: CreepLevelLO.store.length, prizes: [[1, 1, 500]] })
+  );
   CanyonProxy.Ins.GetCanyonInfoRequest();
   await game.pass(1);
   await fightOn(game);

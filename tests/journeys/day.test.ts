@@ -44,7 +44,7 @@ async function comeBack(): Promise<Game> {
   town.change(() => {
     const { player } = game;
     enter(guildsOf(player.realm).find((guild) => guild.members.length < 15)!, player);
-    Object.assign(player.part('Canyon', () => ({})), { journey: null, won: 5, best: 5 });
+    Object.assign(player.part('Canyon', () => ({})), { journey: null, won: 18, best: 18 });
     anglerOf(player).times = 1000;
     // Nobody is about to be promoted.
     for (const hero of heroesOf(player).all) grown(player, hero, { level: 115 });
@@ -156,9 +156,6 @@ test('a day of a regular takes few taps and minutes, and much of it are decision
   await tap(tower, 'btn_close');
 
   const canyon = await enterMode('狗神保卫战', 'CanyonMainView');
-  const section = game.player.state.riskLayer;
-  // His enemies are as strong as he is.
-  game.host.gameServer.game.change(() => (game.player.state.riskLayer = 80));
   await tap(canyon, 'challenge_btn');
   await tap(game.view('CanyonConfirmFormationView'), 'btn_go');
   await tap(game.view('CanyonBattleView'), 'btn_sweep');
@@ -166,18 +163,15 @@ test('a day of a regular takes few taps and minutes, and much of it are decision
     await until(() => UIMgr.Ins.isOpen('CanyonSelectBuffView'));
     await choose(game.view('CanyonSelectBuffView'), name);
   };
-  await takeGift('buff1');
-  await takeGift('buff3');
+  for (const gift of ['buff1', 'buff3', 'buff2', 'buff1', 'buff2']) await takeGift(gift);
   await tap(game.view('CanyonSelectBuffView'), 'btn_quick');
   await read();
   for (let stage = 0; stage < 3; stage++) {
     await tap(game.view('CanyonBattleView'), 'btn_fight');
     await fight();
-    await takeGift('buff2');
   }
   await tap(game.view('CanyonBattleView'), 'btn_close');
   await tap(game.view('CanyonMainView'), 'back_btn');
-  game.host.gameServer.game.change(() => (game.player.state.riskLayer = section));
 
   place = '宠物';
   await tap(game.view('MainView'), '宠物');

@@ -5,6 +5,7 @@ import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { campaignTeam, heroesOf } from '#host/module/hero/heroes';
 import type { Team } from '#tools/fight/match';
+import { canyonEnds } from '#tools/week/canyonEnds';
 import { Defeats } from '#tools/week/Defeats';
 import { duel, lastBoss, type Duel } from '#tools/week/duels';
 import { Earnings, type Earned } from '#tools/week/Earnings';
@@ -63,8 +64,12 @@ export class Diary {
   readonly earnings = new Earnings();
   /** The first fight with the boss of each chapter. */
   readonly duels: Duel[] = [];
-  /** In his ranked matches. */
-  readonly rivals: number[] = [];
+  /** His ranked matches. */
+  readonly ranked: { rival: number; hasWon: boolean }[] = [];
+  /** Fights for which he was just as strong as he was told to be. */
+  readonly advice = { fights: 0, won: 0 };
+  /** The stages of the canyon at which his team ends with the worst and the best gifts. */
+  canyon: readonly [worst: number, best: number] = [0, 0];
   /** What the modes are worth to him on the last evening. */
   favourites: ReturnType<typeof favourites> = [];
   readonly #wait = new Wait();
@@ -96,6 +101,11 @@ export class Diary {
   foughtWave(section: number, hasWon: boolean, seconds: number): void {
     this.fought(`section ${section}`, hasWon);
     if (hasWon && section % CAMPAIGN.sectionsOfChapter) this.#today.longestWave = Math.max(this.#today.longestWave, seconds);
+  }
+
+  advised(hasWon: boolean): void {
+    this.advice.fights++;
+    this.advice.won += Number(hasWon);
   }
 
   did(deed: string): void {
@@ -143,6 +153,7 @@ export class Diary {
   }
 
   end(): void {
+    this.canyon = canyonEnds(this.guest.player);
     this.favourites = favourites(this.guest.player);
   }
 

@@ -20,6 +20,8 @@ import type { World } from '#tools/week/World';
 const ACCOUNT = 'ann';
 /** So much stronger somebody has to be to try again where he has lost. */
 const STRONGER = 1.05;
+/** Who is so many times as strong as he is told to be has nothing to fear. */
+const CLEAR = 1.3;
 
 /** A player without a screen. He asks the host as the client does, and knows what the client would show him. */
 export class Guest {
@@ -30,7 +32,8 @@ export class Guest {
   #link = new Link();
   #answer: Frame | null = null;
   #reply: object = {};
-  #hasWon = false;
+  /** His last fight. */
+  hasWon = false;
   /** How strong he was where he has lost. */
   readonly #defeats = new Map<string, number>();
 
@@ -102,19 +105,21 @@ export class Guest {
 
   /** Asks for a fight whose outcome the host shows. `arena`: where his diary keeps the score. */
   fight(arena: string, request: object): boolean {
-    this.#hasWon = false;
+    this.hasWon = false;
     const isFought = this.ask(request);
-    if (isFought) this.diary.fought(arena, this.#hasWon);
-    if (isFought && this.#hasWon) this.diary.did(`${arena} won`);
+    if (isFought) this.diary.fought(arena, this.hasWon);
+    if (isFought && this.hasWon) this.diary.did(`${arena} won`);
     return isFought;
   }
 
-  /** Likewise against an enemy who always waits there. */
-  challenge(place: string, request: object): boolean {
-    this.#hasWon = false;
+  /** Likewise against an enemy who always waits there, and is said to ask for such a fight power. */
+  challenge(place: string, request: object, asked = 0): boolean {
+    this.hasWon = false;
+    const lead = this.player.state.fightCap / asked;
     const isFought = this.ask(request);
-    if (isFought) this.diary.fought(place, this.#hasWon);
-    if (!this.#hasWon) this.#defeats.set(place, this.player.state.fightCap);
+    if (isFought) this.diary.fought(place, this.hasWon);
+    if (isFought && lead >= 1 && lead < CLEAR) this.diary.advised(this.hasWon);
+    if (!this.hasWon) this.#defeats.set(place, this.player.state.fightCap);
     return isFought;
   }
 
@@ -147,7 +152,7 @@ export class Guest {
     if (frame.answers) this.#answer = frame;
     else if (this.#is(frame, SBattleInfoP_Battle_S2C)) this.battle = readBattle(decode(SBattleInfoP_Battle_S2C, frame.payload).battle);
     else if (this.#is(frame, SBattleResultP_Battle_S2C)) {
-      this.#hasWon = decode(SBattleResultP_Battle_S2C, frame.payload).battle.result === EBattleResult_Battle_Enum.EBattleResultWin;
+      this.hasWon = decode(SBattleResultP_Battle_S2C, frame.payload).battle.result === EBattleResult_Battle_Enum.EBattleResultWin;
     }
   }
 

@@ -7,11 +7,14 @@ const LABEL = 24;
 const CELL = 8;
 const MOST_LACKS = 5;
 const MOST_NEWS = 8;
+/** Of two evenings. */
+const FIRST_MATCHES = 10;
 
 type Measure = (page: Page) => number | string;
 
 /** The week, a column for each day. */
-export function tableOf({ pages, spent, favourites }: Diary): string {
+export function tableOf(diary: Diary): string {
+  const { pages, spent, favourites } = diary;
   const last = pages.at(-1)!;
   const deeds = keysOf(pages, ({ deeds }) => deeds);
   const lacks = keysOf(pages, ({ lacks }) => lacks).slice(0, MOST_LACKS);
@@ -34,10 +37,24 @@ export function tableOf({ pages, spent, favourites }: Diary): string {
   return [
     line('', pages.map((_, day) => `day ${day + 1}`)),
     ...rows.map(([label, measure]) => line(label, pages.map(measure))),
+    ...promises(diary),
     ...favourites.map(([mode, share]) => `${share.toFixed(1)} % of his fight power he owes to: ${mode}`),
     ...pages.slice(0, 1).flatMap(({ defeats }) => defeats.map((defeat) => `lost on day 1: ${defeat}`)),
     ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
   ].join('\n');
+}
+
+/** What the game says of its fights, and what they are like. */
+function promises({ advice, ranked, canyon }: Diary): string[] {
+  const first = ranked.slice(0, FIRST_MATCHES);
+  const wins = first.filter(({ hasWon }) => hasWon).length;
+  return [
+    ...(advice.fights ? [`${percent(advice.won, advice.fights)} won of ${advice.fights} fights for which he was just strong enough`] : []),
+    ...(first.length
+      ? [`${percent(wins, first.length)} won of the first ${first.length} ranked matches, against ${new Set(first.map(({ rival }) => rival)).size} rivals`]
+      : []),
+    ...(canyon[1] ? [`other gifts lead the same team to stage ${canyon.join(' or ')} of the canyon`] : []),
+  ];
 }
 
 /** How much taps bring against the bosses that he has met. */

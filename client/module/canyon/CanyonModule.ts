@@ -51,7 +51,7 @@ type Rewards = SClientReward_GameDef_S2C | null | undefined;
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeCanyon;
 const TOWER = 42009999;
 
-/** Ten heroes go through the canyon: a gift after every stage, and wounds that stay. */
+/** Ten heroes go through the canyon, with some gifts, and wounds that stay. */
 @MVCRegister
 export class CanyonModule extends BaseModule<Events> {
   static get Ins() {

@@ -30,8 +30,10 @@ export class StageInfo_Canyon_S2C extends Message({
   status: uint32,
   /** The last stage that can be skipped, as it was won last time; 0 for none. */
   sweepTo: uint32,
-  /** Of the campaign, to which the enemies keep. */
+  /** Of the campaign, to which the prizes keep. */
   section: uint32,
+  /** To which the enemies keep. */
+  level: uint32,
 }) {}
 export class ChallengeInfo_Canyon_S2C extends Message({
   /** Gifts that were chosen, by their ids. */

@@ -6,14 +6,14 @@ import type { RowOf } from '#client/config/Table';
 import { BattleEntityType_Battle_Enum as Role } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { HABITATS, TARGETS, type Creep } from '#content/tables/creeps/roster';
-import { at, ENEMY } from '#content/tables/curves';
+import { at, ENEMY, TENANTS_POWER } from '#content/tables/curves';
 import { attributes, NO_SKILLS } from '#content/tables/hero/creature';
 import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
 import { steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 /** The enemies of each chapter have factors of their own, from these on. */
-enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200, Untapped = 300, Hasty = 400, HastyElite = 500 }
+enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200, Untapped = 300, Hasty = 400, HastyElite = 500, Tenant = 600 }
 
 /** An ordinary enemy, grown big for the end of a section, has a code of its own, and so has a boss where taps don't help. */
 export function eliteCode(creep: number): number {
@@ -23,6 +23,11 @@ export function eliteCode(creep: number): number {
 /** The same enemies in the waves of the campaign, where they fall quickly. */
 export function hastyCode(creep: number): number {
   return creep + 2000;
+}
+
+/** And wherever nobody taps: there those of all chapters are equally strong. */
+export function tenantCode(creep: number): number {
+  return creep + 4000;
 }
 
 function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<typeof HeroLO> {
@@ -66,6 +71,7 @@ export const creepTables = [
   rowsOf(CreepLO, [
     ...creeps.map(({ code, chapter }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal + chapter })),
     ...creeps.map(({ code, chapter }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite + chapter })),
+    ...creeps.map(({ code, chapter }) => ({ code: tenantCode(code), heroId: code, type: Role.Normal, factor: Factor.Tenant + chapter })),
     ...creeps.map(({ code, chapter }) => ({ code: hastyCode(code), heroId: code, type: Role.Normal, factor: Factor.Hasty + chapter })),
     ...creeps.map(({ code, chapter }) => ({ code: hastyCode(eliteCode(code)), heroId: code, type: Role.Boss, factor: Factor.HastyElite + chapter })),
     ...bosses.map(({ code }, index) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss + index })),
@@ -77,13 +83,16 @@ export const creepTables = [
     ...ENEMY.chapters.flatMap((share, chapter) => {
       const life = (share * (ENEMY.haste[chapter] ?? ENEMY.haste.at(-1)!)) / 100;
       return [
-        factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
+        factorRow(Factor.Normal + chapter, ENEMY.normal, share),
         factorRow(Factor.Hasty + chapter, ENEMY.normal, share, life), factorRow(Factor.HastyElite + chapter, ENEMY.elite, share, life),
       ];
     }),
-    ...ENEMY.bosses.flatMap(([attack, life], index) => [
-      factorRow(Factor.Boss + index, ENEMY.boss, attack, life), factorRow(Factor.Untapped + index, ENEMY.boss, ENEMY.untappedBosses[index] ?? attack),
+    ...ENEMY.bosses.map(([attack, life], index) => factorRow(Factor.Boss + index, ENEMY.boss, attack, life)),
+    ...ENEMY.tenants.flatMap(([ordinary, boss], chapter) => [
+      factorRow(Factor.Tenant + chapter, ENEMY.normal, ordinary),
+      factorRow(Factor.Elite + chapter, ENEMY.elite, ordinary),
+      factorRow(Factor.Untapped + chapter, ENEMY.boss, boss),
     ]),
   ]),
-  rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
+  rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level), power: at(TENANTS_POWER, level) }))),
 ];

@@ -11,8 +11,8 @@ import { rowsOf } from '#content/tables/rows';
 
 const FLOORS = 6;
 /** Of guards, in hundredths of the player's section; a keeper is stronger. */
-const strengthOf = (floor: number): number => 78 + 8 * (floor - 1);
-const KEEPER = 8;
+const strengthOf = (floor: number): number => 80 + 8 * (floor - 1);
+const KEEPER = 14;
 
 const COMMON: [type: Event, name: string, desc: string, icon: string, rewards?: RewardTriple[]][] = [
   [Event.Nothing, '空石板', '只有前人的脚印。', ''],

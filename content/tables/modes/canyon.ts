@@ -11,8 +11,8 @@ import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
 const STAGES = 50;
-/** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */
-const STRENGTH = { first: 36, step: 3 };
+/** Enemies begin below those who are a match for the player, and end above them; in hundredths. */
+const STRENGTH = { first: 66, step: 1.2 };
 const partAt = (stage: number): number => Math.round(STRENGTH.first + STRENGTH.step * (stage - 1));
 /** By quality: what is more precious comes less often. */
 const WEIGHTS: Record<number, number> = { 3: 30, 4: 20, 5: 8 };

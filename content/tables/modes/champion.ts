@@ -1,5 +1,5 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
-import { at, INCOME, POWER } from '#content/tables/curves';
+import { at, INCOME, TENANTS_POWER } from '#content/tables/curves';
 import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { creepColumns, habitatAt, lineup } from '#content/tables/modes/lineup';
@@ -19,7 +19,7 @@ export const FIRST_CHIPS = 20;
  * a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long. The roof is for those
  * who have seen everything else.
  */
-const SLOPES: [floors: number, levels: number][] = [[FLOORS_OF_A_BOSS, 3], [110, 1.3], [180, 0.4], [100, 1]];
+const SLOPES: [floors: number, levels: number][] = [[FLOORS_OF_A_BOSS, 3], [110, 1.3], [180, 0.35], [100, 1]];
 function levelOf(floor: number): number {
   let [level, left] = [16, floor];
   for (const [floors, levels] of SLOPES) {
@@ -46,7 +46,7 @@ export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
     towerName: '荣耀之塔',
     background: 'bg_arena',
     name: `第${id}层`,
-    fightCapacity: at(POWER, level),
+    fightCapacity: at(TENANTS_POWER, level),
     passReward: JSON.stringify(reward),
     achievementReward: isBoss ? JSON.stringify(box) : '',
     ...creepColumns(tenants(id, level)),

@@ -2,7 +2,7 @@ import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { FORTRESS } from '#client/rules/fortress';
-import { at, CAMPAIGN, INCOME, POWER } from '#content/tables/curves';
+import { at, CAMPAIGN, INCOME, TENANTS_POWER } from '#content/tables/curves';
 import type { Habitat } from '#content/tables/creeps/roster';
 import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
@@ -43,7 +43,7 @@ export const fortressTables = [
       ...creepColumns(lineup(stage % 3 === 2 ? { ...habitat, creeps: [habitat.creeps[1], habitat.creeps[0]] } : habitat, level, withBoss)),
       positionType: 1,
       typeIcon: `bust_creep_${leader.code}`,
-      fightCapacity: at(POWER, level),
+      fightCapacity: at(TENANTS_POWER, level),
       stageName: `${DEPTHS[stage - 1]}${leader.name}`,
       hangUpSystemId: level - 15,
     };

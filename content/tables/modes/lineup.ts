@@ -1,4 +1,4 @@
-import { eliteCode } from '#content/tables/creeps/creeps';
+import { eliteCode, tenantCode } from '#content/tables/creeps/creeps';
 import { HABITATS, type Habitat } from '#content/tables/creeps/roster';
 
 type Place = [creep: number, level: number];
@@ -11,7 +11,8 @@ export function habitatAt(step: number): Habitat {
 /** A boss with two followers on either side, or four ordinary enemies around a big one. */
 export function lineup({ creeps: [first, second], boss }: Habitat, level: number, withBoss: boolean): Place[] {
   const leader = withBoss ? boss : first;
-  return [eliteCode(leader.code), first.code, second.code, first.code, second.code].map((creep) => [creep, level]);
+  const followers = [first, second, first, second].map(({ code }) => tenantCode(code));
+  return [eliteCode(leader.code), ...followers].map((creep) => [creep, level]);
 }
 
 export function bossAlone({ boss }: Habitat, level: number): Place[] {

@@ -18,6 +18,7 @@ import type { HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroPro
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import { ARENA_TICKETS, RIVALS } from '#client/rules/arena';
 import { BOSS_TRIES, FEARED, fearsOn } from '#client/rules/bosses';
+import { EASY_GIFTS } from '#client/rules/canyon';
 import { AT_HOME, FORTRESS } from '#client/rules/fortress';
 import { HAMS_A_DAY, HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
 import { LONGEST_ABSENCE } from '#client/rules/guild';
@@ -174,7 +175,7 @@ const PAGES: [id: number, page: Page][] = [
     洗练: ['用肥皂洗一洗渔具，就有新的心得。满意就保存，不满意就留着旧的。'],
   }],
   [Module.Canyon, {
-    规则: ['每周一开放新的峡谷，闯得越深，奖励越好。', '每过一关可以选一个增益，一直陪你到本次结束。', '宠物的生命不会自己恢复，倒下的伙伴要等下一次。'],
+    规则: ['每周一开放新的峡谷，闯得越深，奖励越好。', `前${EASY_GIFTS}关每过一关选一个增益，之后每过一个首领选一个，一直陪你到本次结束。`, '敌人和你的最高战力差不多强：能走多远，看你怎么选。', '宠物的生命不会自己恢复，倒下的伙伴要等下一次。'],
   }],
   [Module.AbyssMaze, {
     规则: [`翻开脚边的石板往前走。每层有${KEYS}把钥匙，集齐${mazeGate!.keys}把就能打开出口。`, '动手以前先看看这一仗要掉多少生命；打不过就绕路，或者扔个炸弹。'],

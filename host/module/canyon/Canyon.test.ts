@@ -6,6 +6,7 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { matchFor } from '#client/rules/party';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
@@ -82,7 +83,7 @@ test('a journey goes on where it was after the host has stopped in the middle', 
 test('who is hurt begins the next fight so', async () => {
   const { server, player } = await enter();
   const [own] = server.game.change(() => {
-    const journey = setOut(20, strongest(player), rosterOf(player).formation);
+    const journey = setOut(20, 20, strongest(player), rosterOf(player).formation);
     journey.heroes.find(({ uuid }) => uuid === journey.places[0])!.life = 0.3;
     return fightStage(player, journey, seeded(1)).teams;
   });
@@ -90,18 +91,18 @@ test('who is hurt begins the next fight so', async () => {
   expect(life / lifeMax).toBeCloseTo(0.3, 2);
 });
 
-test('a lost fight ends it and pays once; the next one skips what was won up to the last boss', async () => {
+test('a lost fight ends it and pays once; the next one skips what was won, but for the last stages', async () => {
   const { server, player, look, fight, settle, sweep, ...canyon } = await enter();
   await canyon.setOut();
   const journey = () => player.part('Canyon', () => ({ journey: null as null | ReturnType<typeof setOut> }));
-  server.game.change(() => Object.assign(journey().journey!, { stageId: 28, section: 900 }));
+  server.game.change(() => Object.assign(journey().journey!, { stageId: 28, level: 900 }));
   server.game.change(() => (journey().journey!.prizes = [[1, 1, 500]]));
   await fight();
   const first = await settle();
   expect([first.canyonInfo.stageInfo.status, first.clientReward!.items[0]!.num]).toEqual([Status.Ended, 500]);
   expect((await settle()).clientReward).toBeUndefined();
 
-  server.game.change(() => (journey().journey!.stageId = 8));
+  server.game.change(() => (journey().journey!.stageId = 13));
   grantDiamonds(server, player);
   const again = await canyon.setOut();
   expect([again.clientCost!.items[0]!.num, again.canyonInfo.stageInfo.sweepTo]).toEqual([50, 5]);
@@ -137,7 +138,7 @@ test('a won fight leaves the skip of last time as it was, and with the week its 
   };
   grantDiamonds(server, player);
   await canyon.setOut();
-  server.game.change(() => Object.assign(journey(), { stageId: 13, status: Status.Ended }));
+  server.game.change(() => Object.assign(journey(), { stageId: 18, status: Status.Ended }));
   await canyon.setOut();
   expect(await sweepTo()).toBe(10);
   await fight();
@@ -168,7 +169,7 @@ test('chosen gifts lead at least five stages further than none', async () => {
   const travel = (index: number, takesGifts: boolean): number => game.change(() => {
     const player = neighbours[Math.floor((neighbours.length * (index + 0.5)) / PAIRS)]!;
     const random = seeded(index + 1);
-    const journey = setOut(player.state.riskLayer, strongest(player), rosterOf(player).formation);
+    const journey = setOut(player.state.riskLayer, matchFor(player.state.fightCap), strongest(player), rosterOf(player).formation);
     while (journey.status === Status.Challenging) {
       fightStage(player, journey, random);
       if (!takesGifts) Object.assign(journey, { choices: 0, offer: [] });

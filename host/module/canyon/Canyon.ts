@@ -10,14 +10,14 @@ import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
-import { CANYON, lastBossOf } from '#client/rules/canyon';
+import { CANYON, skippable } from '#client/rules/canyon';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { MOST_TRAVELLERS } from '#client/rules/party';
+import { matchFor, MOST_TRAVELLERS } from '#client/rules/party';
 import { seeded } from '#client/rules/random';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant, owe, pay } from '#host/game/booking';
-import { achieved } from '#host/game/deeds';
+import { achieved, deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
@@ -26,7 +26,7 @@ import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { showBattle } from '#host/module/battle/battles';
-import { advance, fightStage, offerGifts, setOut, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
+import { advance, fightStage, levelOf, offerGifts, setOut, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { travellerRecord } from '#host/module/party/heirs';
 import { fillPlaces, strongest } from '#host/module/party/party';
@@ -35,7 +35,7 @@ import type { Board } from '#host/store/Board';
 
 const MODULE = Module.Canyon;
 /** Stages that everybody passes, and how many more the greatest luck brings. */
-const [LEAST, LUCK] = [11, 26];
+const [LEAST, LUCK] = [22, 20];
 /** `won`: stages of the journey before the present one. `best`: those whose first visit has been paid. */
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
@@ -54,7 +54,7 @@ export function journeyOf(player: Player): Journey {
   return journey;
 }
 
-/** Ten heroes, a gift after every stage, and wounds that stay. */
+/** Ten heroes, gifts of which nobody gets all, and wounds that stay. */
 export const Canyon = serverModule(CanyonDefine, {
   GetCanyonInfo(player) {
     demandUnlocked(player, MODULE);
@@ -73,7 +73,9 @@ export const Canyon = serverModule(CanyonDefine, {
     today.used++;
     const clientReward = fetchPrizes(player);
     leave(canyon);
-    canyon.journey = setOut(player.state.riskLayer, chosen.length ? chosen : strongest(player), rosterOf(player).formation);
+    // The strongest team that he ever had: nobody gets further because he has undressed it.
+    const level = matchFor(deedsOf(player)[Deed.FightCap] ?? 0);
+    canyon.journey = setOut(player.state.riskLayer, level, chosen.length ? chosen : strongest(player), rosterOf(player).formation);
     return { clientCost, clientReward, canyonInfo: canyonInfoFor(player) };
   },
 
@@ -93,12 +95,12 @@ export const Canyon = serverModule(CanyonDefine, {
     return { clientReward: hasEnded ? fetchPrizes(player) : undefined, canyonInfo: canyonInfoFor(player) };
   },
 
-  /** What was won last time is skipped up to its last boss. */
+  /** What was won last time is skipped, but for the last stages. */
   Sweep(player) {
     const journey = journeyOf(player);
     const { won } = canyonOf(player);
-    demand(!journey.choices && journey.stageId <= lastBossOf(won), ErrorCode.NotNow);
-    while (journey.stageId <= lastBossOf(won) && journey.status === Status.Challenging) advance(journey, player.game.random);
+    demand(!journey.choices && journey.stageId <= skippable(won), ErrorCode.NotNow);
+    while (journey.stageId <= skippable(won) && journey.status === Status.Challenging) advance(journey, player.game.random);
     noteProgress(player, journey);
     return { clientReward: fetchPrizes(player), canyonInfo: canyonInfoFor(player) };
   },
@@ -220,8 +222,9 @@ export function canyonInfoFor(player: Player) {
       purchaseNum: today.bought,
       isNewRound: isOnTheWay ? 0 : 1,
       status: journey?.status ?? Status.None,
-      sweepTo: lastBossOf(won),
+      sweepTo: skippable(won),
       section: journey?.section ?? player.state.riskLayer,
+      level: journey ? levelOf(journey) : 0,
     },
     challengeInfo: {
       buffs: journey?.gifts ?? [],

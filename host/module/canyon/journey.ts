@@ -3,7 +3,7 @@ import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
-import { canBear, CANYON, isBossStage, stagePrizes } from '#client/rules/canyon';
+import { bringsGift, canBear, CANYON, isBossStage, stagePrizes } from '#client/rules/canyon';
 import { enemiesFor } from '#client/rules/party';
 import { drawn, type Random } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
@@ -14,8 +14,10 @@ import { fightAlong, fillPlaces, gather, heal, type Party } from '#host/module/p
 export type Journey = Party & {
   status: Status;
   stageId: number;
-  /** Where the player stood in the campaign when he set out: enemies keep to it. */
+  /** Where the player stood in the campaign when he set out: prizes keep to it. */
   section: number;
+  /** Of enemies who are a match for him; that of his section unless told. */
+  level?: number;
   gifts: number[];
   offer: number[];
   /** How many gifts are still to be chosen. */
@@ -25,16 +27,18 @@ export type Journey = Party & {
 
 const STAGES = (): number => CanyonLO.store.length;
 
-export function setOut(section: number, uuids: readonly string[], formation: readonly string[]): Journey {
-  return { ...gather(uuids, formation), status: Status.Challenging, stageId: 1, section, gifts: [], offer: [], choices: 0, prizes: [] };
+export function setOut(section: number, level: number, uuids: readonly string[], formation: readonly string[]): Journey {
+  return { ...gather(uuids, formation), status: Status.Challenging, stageId: 1, section, level, gifts: [], offer: [], choices: 0, prizes: [] };
 }
+
+export const levelOf = ({ level, section }: Journey): number => level ?? section;
 
 /** Fights the stage. Wounds stay, and who falls is out; after a boss everybody has a rest. */
 export function fightStage(player: Player, journey: Journey, random: Random): BattleVo {
   const stage = CanyonLO.get(journey.stageId)!;
   const battle = Object.assign(new BattleVo(), { battleType: EBattleType_Battle_Enum.EBattleTypeCanyon, maxRound: stage.battleRound });
   const gifts = journey.gifts.map((id) => CanyonBuffPoolLO.get(id)!);
-  fightAlong(player, journey, battle, enemiesFor(stage.creeps, journey.section),
+  fightAlong(player, journey, battle, enemiesFor(stage.creeps, levelOf(journey)),
     (code, place) => gifts.filter(({ bearers }) => canBear(bearers, code, place)).map(({ skill }) => skill));
   if (battle.result === EBattleResult_Battle_Enum.EBattleResultWin) advance(journey, random);
   else journey.status = Status.Ended;
@@ -49,7 +53,7 @@ export function advance(journey: Journey, random: Random): void {
   journey.stageId++;
   if (journey.stageId > STAGES()) journey.status = Status.Ended;
   else {
-    journey.choices++;
+    if (bringsGift(stageId)) journey.choices++;
     fillPlaces(journey);
     offerGifts(journey, random);
   }

@@ -22,6 +22,7 @@ export const digInRuins: Habit = {
     const dared = (ruin: DailyFortressChapterLO): number[] =>
       ruin.stages!.filter((code) => section > DailyFortressStageLO.get(code)!.hangUpSystemId && guest.dares(`ruin ${code}`));
     const [deepest] = DailyFortressChapterLO.store.getValues().filter((ruin) => isOpenOn(ruin, today)).flatMap((ruin) => dared(ruin).slice(-1));
-    return cTimes > 0 && deepest !== undefined && guest.challenge(`ruin ${deepest}`, new ChallengeFortress_DailyFortress_C2S({ code: deepest }));
+    return cTimes > 0 && deepest !== undefined &&
+      guest.challenge(`ruin ${deepest}`, new ChallengeFortress_DailyFortress_C2S({ code: deepest }), DailyFortressStageLO.get(deepest)!.fightCapacity);
   },
 };

@@ -32,7 +32,8 @@ export const playRanked: Habit = {
     if (own.rests || own.cBattleTimes <= 0) return false;
     const { match } = guest.look<Partial<StartMatchR_Qualifying_S2C>>(new StartMatch_Qualifying_C2S());
     if (!match) return false;
-    guest.diary.rivals.push(match.baseInfo.playerId);
-    return guest.fight('ranked', new Fight_Qualifying_C2S({ places: [] }));
+    const isFought = guest.fight('ranked', new Fight_Qualifying_C2S({ places: [] }));
+    guest.diary.ranked.push({ rival: match.baseInfo.playerId, hasWon: guest.hasWon });
+    return isFought;
   },
 };

@@ -21,6 +21,6 @@ export const climbTower: Habit = {
     const box = ChampionLO.store.find((floor) => floor.id < id && floor.achievementReward !== '' && !rewards.includes(floor.id));
     if (box) return guest.ask(new ChampionAchievement_Champion_C2S({ id: box.id }));
     return ChampionLO.get(id) !== null && missing(player, [keys(1)]).length === 0 && guest.dares('tower')
-      && guest.challenge('tower', new ChampionChallenge_Champion_C2S({ id }));
+      && guest.challenge('tower', new ChampionChallenge_Champion_C2S({ id }), ChampionLO.get(id)!.fightCapacity);
   },
 };

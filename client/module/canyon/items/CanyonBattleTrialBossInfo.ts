@@ -62,9 +62,9 @@ export class CanyonBattleTrialBossInfo extends BattleBaseWidget {
 
   _updateBossInfo(): void {
     const { Ins: canyon } = CanyonModule;
-    const { stageId = 0, section = 1 } = canyon.stageInfo ?? {};
+    const { stageId = 0, level = 1 } = canyon.stageInfo ?? {};
     const stage = canyon.isBossStage(stageId) ? CanyonLO.get(stageId) : null;
-    const [[creep] = [0]] = stage ? enemiesFor(stage.creeps, section) : [];
+    const [[creep] = [0]] = stage ? enemiesFor(stage.creeps, level) : [];
     this.#boss = CreepLO.get(creep)?.heroId ?? 0;
     this.node.active = this.#boss > 0;
     if (!this.#boss) return;

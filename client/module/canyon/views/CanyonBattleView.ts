@@ -140,9 +140,9 @@ export class CanyonBattleView extends BaseView implements BattleShell {
 
   #showEnemies(): void {
     const { stageInfo } = CanyonModule.Ins;
-    const { stageId, section } = stageInfo!;
+    const { stageId, section, level } = stageInfo!;
     const stage = CanyonLO.get(stageId)!;
-    const creeps = enemiesFor(stage.creeps, section);
+    const creeps = enemiesFor(stage.creeps, level);
     openView('CommonStageInfoView', UILayerType.View, {
       creeps,
       fightCapacity: powerOf(creeps),
