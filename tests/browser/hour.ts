@@ -45,6 +45,8 @@ const ANSWER = 3000;
 const ASKS_NOTHING = /^(the enemies|a dialogue|the opening scene|beside|no )| of /;
 /** What belongs to a window that is open already: a chapter's postcard to its prizes, a result to the battle that he has begun. */
 const PART_OF: Record<string, string> = { HangupSectionPassView: 'HangupBattleResultView', BattleResultView: 'BattleShellView' };
+/** How the campaign, its bosses and all other fights say it. */
+const DEFEATS = ['就差一点！', '还打不过', '失败', '挑战失败'].map(said);
 const STEP = 50;
 const READING = 1000;
 
@@ -126,6 +128,8 @@ let lastMessages = '';
 let bossAt = start;
 let askedAt = start;
 let tooEarly = 0;
+let defeats = 0;
+let isBeaten = false;
 const unasked: string[] = [];
 let counted = { steps: 0, at: start };
 let number = 0;
@@ -146,6 +150,9 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
     line(`is Chinese: ${text}`);
   }
   lastMessages = heard;
+  const wasBeaten = isBeaten;
+  isBeaten = texts.some((text) => DEFEATS.includes(text));
+  if (isBeaten && !wasBeaten) line(`loses, the ${++defeats}. time`);
   const seen = await page.evaluate(() => {
     const { opened, early } = window as unknown as Seen;
     return { opened: opened.splice(0), early: early.splice(0) };
@@ -183,6 +190,10 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   await page.waitForTimeout(BETWEEN_TAPS);
 }
 for (const error of game.errors) appendFileSync(`${folder}/log.txt`, `error: ${error}\n`);
-console.log(`${section}; ${unasked.length} windows opened by themselves: ${unasked.join(' ')}; ${tooEarly} touches landed on one in its first second`);
+console.log(
+  `${section}; ${unasked.length} windows opened by themselves: ${
+    unasked.join(' ')
+  }; ${defeats} fights lost; ${tooEarly} touches landed on one in its first second`,
+);
 await game.close();
 await browser.close();
