@@ -4,6 +4,7 @@ import type { Lettering, Picture } from '#content/art/draw/Picture';
 import { box, disc, path, within, type Fill } from '#content/art/draw/shapes';
 import { BOSS_POSTER } from '#content/art/pictures/bossPoster';
 import { FEAST } from '#content/art/pictures/feast';
+import { SEESAW } from '#content/art/pictures/seesaw';
 
 /** All that a number in a battle is written with, in every language. */
 const LETTERS = '0123456789.+万亿兆萬億만억조KMBT';
@@ -44,6 +45,7 @@ export const BATTLE_PICTURES: Record<string, Picture> = {
   ...under('battle/dynamic/msg_icon/', NUMBERS),
   ...under('battle/new_ui/', BOSS_POSTER),
   ...under('battle/new_ui/', FEAST),
+  ...under('battle/new_ui/', SEESAW),
   // Indigo at both ends, with a little light left where the blow lands.
   'battle/new_ui/dusk_over_street': { width: 100, height: 170, density: 1, body: box(0, 0, 100, 170, 0, ['#1D1B58/0.94', '#34318C/0.72/0.42', '#3B3A9C/0.66/0.56', '#171C50/0.94']) },
   'battle/new_ui/black': { width: 8, height: 8, density: 1, body: box(0, 0, 8, 8, 0, '#0C0620') },

@@ -1,6 +1,6 @@
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, oval, path, svg, within, type Fill } from '#content/art/draw/shapes';
+import { box, disc, each, glow, line, path, svg, within, type Fill } from '#content/art/draw/shapes';
 
 const [WIDTH, HEIGHT] = [720, 1600];
 /** How far the picture of a screen reaches beyond one of 1280. */
@@ -54,24 +54,6 @@ const night: Picture = {
     box(0, 900 + ABOVE, WIDTH, 700, 0, ['#2A1F5A', '#3A2A70', '#221848']),
 };
 
-/** A defeat: it rains, and the lamps are out. */
-const rain: Picture = {
-  width: WIDTH,
-  height: HEIGHT,
-  density: 1,
-  body:
-    box(0, 0, WIDTH, HEIGHT, 0, ['#1A2338', '#2C3A58', '#4A5F80', '#33425E/1/0.6', '#1C2438']) +
-    roofs(650 + ABOVE, '#3A4866', -20).replaceAll('#FFE08A', '#2A3450') + roofs(690 + ABOVE, '#2C3852', -90).replaceAll('#FFE08A', '#222C44') +
-    each([[120, 240, 1.2], [420, 190, 1.5], [660, 280, 1.1]], (x, y, scale) => group(
-      oval(0, 0, 130, 34, '#5C6E8E') + disc(-50, -18, 38, '#6B7E9F') + disc(10, -34, 54, '#6B7E9F') + disc(70, -14, 34, '#6B7E9F'),
-      { x, y: y + ABOVE, scale },
-    )) +
-    Array.from({ length: 90 }, (_, i) => {
-      const [x, y] = [(i * 173) % 760, (i * 331) % 1400];
-      return line(svg`M${x} ${y}l-9 34`, '#A9C4E8', 2.5, 'opacity="0.4"');
-    }).join(''),
-};
-
 /** The upper side of the table at which the winners sit, and its front, which stretches with what lies on it. */
 const tableTop = (wood: Fill, seam: string): Picture => {
   const top = 'M22 6H698L742 156H-22Z';
@@ -113,12 +95,9 @@ const tub: Picture = {
 
 export const FEAST: Record<string, Picture> = {
   night,
-  rain,
   ...Object.fromEntries(BOWLS.map((look, index) => [`bowl${index}`, bowl(look)])),
   table: tableTop(['#FFC98A', '#F0A058'], '#B3602A'),
-  bench: tableTop(['#8A97B4', '#67748F'], '#3A4560'),
   jingjichang_img_huangdi: tableFront(['#F0A058', '#E8924A'], ['#E8483E', '#FFF8EA'], ['#FFB05A', '#C9642A']),
-  jingjichang_img_zidi: tableFront(['#67748F', '#56627C'], ['#5A5F9A', '#C9CFE2'], ['#8A90C0', '#565C8A']),
   steamer,
   tub,
 };

@@ -18,10 +18,10 @@ const BOWLS = 3;
 /** In seconds, until the first bowl comes, and between one and the next; how far it drops. */
 const [FIRST, NEXT, FALL] = [0.35, 0.07, 44];
 
-/** The player's team after the battle: the more somebody has done, the more bowls he has emptied. */
+/** The player's team after a victory: the more somebody has done, the more bowls he has emptied. */
 export class BattleFeast extends EventSubView {
   /** Each seat of the prefab has a guest, and a place at the table with bowls and a number. */
-  show({ entities }: BattleTeamVo, results: readonly BattleEntityResultVo[], won: boolean): void {
+  show({ entities }: BattleTeamVo, results: readonly BattleEntityResultVo[]): void {
     const damageOf = (id: number): number => results.find(({ entityId }) => entityId === id)?.totalHurt ?? 0;
     const guests = entities.filter(({ life }) => life > 0)
       .map((entity) => ({ entity, damage: damageOf(entity.entityId) }))
@@ -36,8 +36,8 @@ export class BattleFeast extends EventSubView {
       const look = lookOf(code, dermaCode);
       const model = seat.find('guest')!.getComponent(RoleSpine)!;
       model.source = look ? modelPath(look.model) : '';
-      model.playAction(won ? ROLE_ACTION.DJ : ROLE_ACTION.JS, true);
-      pile(table.find('pile')!, won ? Math.max(1, Math.round((guest.damage / most) * MOST_BOWLS)) : 0);
+      model.playAction(ROLE_ACTION.DJ, true);
+      pile(table.find('pile')!, Math.max(1, Math.round((guest.damage / most) * MOST_BOWLS)));
       table.find('lb_damage')!.getComponent(GameLabel)!.string = NumberFormatUtils.formatNumStyle1(guest.damage);
     });
   }

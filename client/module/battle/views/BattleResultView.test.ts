@@ -7,6 +7,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleResultView } from '#client/module/battle/views/BattleResultView';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { BattleEntityResultVo, type BattleVo } from '#client/rules/battle/BattleVo';
 import { heroAt } from '#client/rules/battle/lineup';
@@ -60,4 +61,20 @@ test('the arena tells what both have gained or not', async () => {
   const result = await end(game, { result: EBattleResultWin, battleType: EBattleTypeSeasonArena });
   const grades = ['grade_lb_l', 'grade_lb_r'].map((name) => result.part(name).node.getComponent(GameLabel)!);
   expect(grades.map(({ string, color }) => [string, color])).toEqual([['积分：+12', '#40E843'], ['积分：+0', '#F94B4B']]);
+});
+
+test('after a lost duel names, points and prizes lie above the ways to become stronger', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const clientReward = { items: [{ type: EEntityType_Common_Enum.EEntityTypeItem, code: 30001001, num: 3 }], heros: [] } as never;
+  const result = await end(game, { result: EBattleResultLose, battleType: EBattleTypeSeasonArena, clientReward });
+  await game.pass(1);
+  const edge = (name: string, side: 1 | -1): number => {
+    const { node } = result.part(name);
+    return node.toWorld({ x: 0, y: (side * node.height) / 2 }).y;
+  };
+  const [best, ...others] = result.items('ScrollView_up');
+  expect(others).toHaveLength(4);
+  for (const way of [best!, ...others]) expect(edge('gp_reward', -1)).toBeGreaterThan(way.node.toWorld({ x: 0, y: way.node.height / 2 }).y);
+  expect(edge('gp_reward', 1), 'prizes lie on the cloth').toBeLessThan(edge('player_head_gp', -1));
 });

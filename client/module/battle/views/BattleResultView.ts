@@ -24,8 +24,9 @@ import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import { arenaScore, rankedLevels } from '#client/module/battle/views/arenaResults';
 import { BattleFeast } from '#client/module/battle/views/BattleFeast';
+import { BattleSeesaw } from '#client/module/battle/views/BattleSeesaw';
 import { BattleStatisticsView } from '#client/module/battle/views/BattleStatisticsView';
-import '#client/module/battle/items/BattleStrongWayItem';
+import '#client/module/battle/items/BattleWeightItem';
 import { getStrongWay, waysWait, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
 import { isWalkover } from '#client/module/battle/walkover';
 import { closeSoon } from '#client/module/common/closeSoon';
@@ -43,6 +44,7 @@ const { EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying, E
 const ARENAS: readonly EBattleType_Battle_Enum[] = [EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying];
 /** Below whatever the table holds. */
 const BUTTONS_HEIGHT = -222;
+const BESIDE_TUB = 168;
 /** Seconds for the result, when nothing asks for an answer, and when nobody had a doubt about it. */
 const [READING, GLANCE] = [5, 2];
 const RISEN = '#40E843';
@@ -84,9 +86,11 @@ export class BattleResultView extends BaseView {
   @child(GameLabel) accessor leftQualifyingLevel!: GameLabel;
   @child(GameLabel) accessor rightQualifyingLevel!: GameLabel;
   @child(GameSprite) accessor img_ground!: GameSprite;
-  @child(GameSprite) accessor img_table!: GameSprite;
   @child(GameSprite) accessor img_front!: GameSprite;
   @child(Node) accessor gp_buttons!: Node;
+  @child(Node) accessor gp_hint!: Node;
+  @child(Node) accessor gp_seesaw!: Node;
+  @child(Node) accessor gp_foe!: Node;
   @child(Node) accessor gp_loser!: Node;
   @child(RoleSpine) accessor loser!: RoleSpine;
   @child(Node) accessor lb_win!: Node;
@@ -95,6 +99,7 @@ export class BattleResultView extends BaseView {
   @child(GameLabel) accessor lb_cd!: GameLabel;
   @child(GameLabel) accessor lb_place!: GameLabel;
   readonly #feast = this.part(BattleFeast, 'node_bg_root');
+  readonly #seesaw = this.part(BattleSeesaw);
   _battleVo: BattleVo | null = null;
   _isWin = false;
 
@@ -128,6 +133,7 @@ export class BattleResultView extends BaseView {
     const ways = hasLost ? getStrongWay() : [];
     this.gp_strong.active = ways.length > 0;
     this.ScrollView_up.dataProvider = List.fromValues(ways);
+    this.#seesaw.hang(this.ScrollView_up);
     this.#showArena(battle);
     this.#showDamage(battle);
     this.lb_cd.string = '';
@@ -167,20 +173,28 @@ export class BattleResultView extends BaseView {
     this.lb_win.active = won && !isPull;
     this.lb_pull.active = isPull;
     this.lb_lose.active = !won;
+    this.content.y = 0;
+    this.content.scale = 1;
     const ground = won ? 'battle/new_ui/jingjichang_img_huangdi.png' : 'battle/new_ui/jingjichang_img_zidi.png';
     this.content.getComponent(GameSprite)!.source = this.img_front.source = ground;
-    this.img_ground.source = won ? 'battle/new_ui/night' : 'battle/new_ui/rain';
-    this.img_table.source = won ? 'battle/new_ui/table' : 'battle/new_ui/bench';
+    this.img_ground.source = `battle/new_ui/${won ? 'night' : 'playground'}`;
+    this.node_bg_root.active = won;
+    this.gp_seesaw.active = this.gp_foe.active = !won;
+    // On the left a loser does the dishes.
+    this.gp_hint.x = won ? BESIDE_TUB : 0;
+    this.gp_buttons.x = this.gp_hint.x - BESIDE_TUB;
     AudioMgr.Ins.playSound(won ? AudioConfig.Battle_Win : AudioConfig.Battle_Fail);
   }
 
   /** The player's own team sits at the table; whom it has beaten does the dishes. */
   #showTeams({ teams, entityResults }: BattleVo, swapped: boolean): void {
     const [own, other] = swapped ? [teams[1], teams[0]] : [teams[0], teams[1]];
-    if (own) this.#feast.show(own, entityResults, this._isWin);
+    this.gp_loser.active = false;
+    if (!this._isWin) return this.#seesaw.show(own, other, entityResults);
+    if (own) this.#feast.show(own, entityResults);
     const strongest = [...(other?.entities ?? [])].sort((a, b) => b.lifeMax - a.lifeMax)[0];
     const look = strongest && lookOf(strongest.code, strongest.dermaCode);
-    this.gp_loser.active = this._isWin && look != null;
+    this.gp_loser.active = look != null;
     if (look) this.loser.source = modelPath(look.model);
     this.loser.playAction(ROLE_ACTION.JS, true);
   }
@@ -245,6 +259,7 @@ export class BattleResultView extends BaseView {
     this.btn_list.y = half ?? -120;
     this.gp_buttons.y = BUTTONS_HEIGHT - this.btn_list.y;
     this.node_bg_root.y = half === null ? 120 : half + 149;
+    if (!this._isWin) this.#seesaw.makeRoom(this.content, isFilled, this.gp_reward.active);
     this.playMask();
   }
 

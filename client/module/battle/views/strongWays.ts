@@ -8,8 +8,8 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
-/** A way to become stronger. `notice`: the red point of the place on the home screen where it begins. */
-export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number };
+/** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: whether it does right now. */
+export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: boolean };
 
 const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
 const {

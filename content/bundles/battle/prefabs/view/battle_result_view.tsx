@@ -1,7 +1,8 @@
-import { StrongWays } from '#parts/battle/StrongWays';
+import { Weights } from '#parts/battle/Weights';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
@@ -11,6 +12,8 @@ const spine = (name: string, animation: string) => ({
   source: `battle/new_spine/${name}/${animation}`,
   defaultAnimation: animation,
 });
+
+const UI = 'battle/new_ui';
 
 const IconButton = ({ name, icon, text, x = 0 }: { name: string; icon: string; text: string; x?: number }) => (
   <node name={name} x={x} width={166} height={88} GameButton={{ ClickSound: 'UI_Click1' }}>
@@ -64,17 +67,57 @@ const reward: PrefabNode = {
   ),
 };
 
-/** How a battle has ended: a feast, or a long way home in the rain. */
+/** The beam of a lost fight: both teams ride on it, and below its lighter end waits an empty hook. */
+const seesaw = (
+  <node name="gp_seesaw">
+    <Picture source={`${UI}/stand`} y={-60} />
+    <node name="beam">
+      {['own', 'other'].map((side) => [4, 3, 2, 1, 0].map((place) => <node name={`${side}${place}`} y={4} RoleSpine={{}} />))}
+      <Picture source={`${UI}/beam`} />
+      <Picture name="hook" source={`${UI}/hook`} x={-190} y={-68} />
+    </node>
+    <Picture source={`${UI}/knob`} />
+  </node>
+);
+
+/** How much the winner had left. */
+const foe = (
+  <node name="gp_foe" y={388}>
+    <Surface piece="pill_dark" width={624} height={92} />
+    <Caption name="lb_foe" size={28} align="left" x={-288} y={16} width={330} height={40} />
+    <Caption name="lb_left" size={36} color="#FFC07A" outline={5} outlineColor="#7A1428" align="right" x={290} y={18} width={220} height={50} />
+    <Bar name="bar_left" color="red" width={576} height={20} y={-22} dark />
+  </node>
+);
+
+/** One of two players: his head at the outer end, his name, and below it what the fight has changed. */
+const player = (side: 'l' | 'r') => {
+  const k = side === 'l' ? -1 : 1;
+  return (
+    <node x={k * 186}>
+      <Surface piece={side === 'l' ? 'btn_blue' : 'btn_red'} width={316} height={106} />
+      <PlayerHead name={`playerHead_${side}`} x={k * 104} y={4} scale={0.9} />
+      <Caption name={`name_lb_${side}`} size={25} x={k * -50} y={22} width={196} height={34} />
+    </node>
+  );
+};
+/** Of the players' plates, on which the lines after them are written. */
+const SECOND_LINE = 48;
+const changes = [-1, 1].map((k) => <Surface piece="pill_dark" x={k * 136} y={SECOND_LINE} width={196} height={38} />);
+
+/** How a battle has ended: a feast, or a seesaw on which the others weigh more. */
 export default (
   <Screen name="battle_result_view">
     <node name="black_bg_node">
       <Picture name="img_ground" width={720} height={1600} />
     </node>
+    {seesaw}
+    {foe}
     <node y={-290}>
       <node name="node_bg_root" y={120}>
         {[0, 4, 1, 3, 2].map(seat)}
         <Picture name="img_front" y={-230} width={720} height={160} />
-        <Picture name="img_table" y={-74} width={720} height={156} />
+        <Picture source={`${UI}/table`} y={-74} width={720} height={156} />
         {[0, 1, 2, 3, 4].map(place)}
       </node>
       <node name="mask" width={720} height={10} />
@@ -85,20 +128,20 @@ export default (
         GameSprite={{ type: 'sliced' }}
         Layout={{ type: 'column', gapY: 14, paddingTop: 16, paddingBottom: 84, align: 'center', fit: true }}
       >
-        <node name="player_head_gp" width={640} height={130}>
-          <PlayerHead name="playerHead_l" x={-190} y={14} />
-          <PlayerHead name="playerHead_r" x={190} y={14} />
-          <Caption text="VS" size={48} color="#FFE27A" />
-          <Caption name="name_lb_l" size={24} x={-190} y={-52} width={260} height={32} />
-          <Caption name="name_lb_r" size={24} x={190} y={-52} width={260} height={32} />
+        <node name="player_head_gp" width={690} height={106}>
+          {player('l')}
+          {player('r')}
+          <Caption text="VS" size={40} color="#FFE27A" />
         </node>
-        <node name="season_arena_grade_gp" width={640} height={40}>
-          <Caption name="grade_lb_l" size={26} x={-190} />
-          <Caption name="grade_lb_r" size={26} x={190} />
+        <node name="season_arena_grade_gp" width={640}>
+          {changes}
+          <Caption name="grade_lb_l" size={26} x={-136} y={SECOND_LINE} />
+          <Caption name="grade_lb_r" size={26} x={136} y={SECOND_LINE} />
         </node>
-        <node name="qualifyingLevelGp" width={640} height={40}>
-          <Caption name="leftQualifyingLevel" size={26} x={-190} width={280} height={36} />
-          <Caption name="rightQualifyingLevel" size={26} x={190} width={280} height={36} />
+        <node name="qualifyingLevelGp" width={640}>
+          {changes}
+          <Caption name="leftQualifyingLevel" size={24} x={-136} y={SECOND_LINE} width={180} height={34} />
+          <Caption name="rightQualifyingLevel" size={24} x={136} y={SECOND_LINE} width={180} height={34} />
         </node>
         <node name="all_damage_gp" width={640} height={92}>
           <Caption name="all_damage_lb" size={30} color="#FFE27A" y={20} width={620} height={50} />
@@ -110,10 +153,9 @@ export default (
           <Items name="ScrollView_reward" y={-10} width={700} height={96} gap={42} align="center" item={reward} />
         </node>
       </node>
-      <node name="gp_strong" width={690} height={280} active={false}>
-        <Surface piece="panel_blue" width={690} height={280} />
-        <Caption text="通过以下途径让自己变强" size={28} y={104} />
-        <StrongWays y={-30} scale={0.96} />
+      <node name="gp_strong" width={690} height={390} active={false}>
+        <Caption text="通过以下途径让自己变强" size={29} x={150} y={196} width={370} height={42} color="#FFF0C8" outlineColor="#141A4A" />
+        <Weights />
       </node>
       <node name="btn_list" y={-120}>
         <node name="gp_buttons">
@@ -136,7 +178,7 @@ export default (
       <Outcome name="lb_pull" text="打得漂亮" colors={['#FFD84A', '#8A2A0F', '#FFF0BC']} />
       <Outcome name="lb_lose" text="挑战失败" colors={['#DCE9FB', '#2A3A5E', '#8FA9CF']} />
     </node>
-    <node x={168} width={300} height={40} Widget={{ bottom: 22 }}>
+    <node name="gp_hint" x={168} width={300} height={40} Widget={{ bottom: 22 }}>
       <Caption text="点击空白区域关闭" size={25} color="#FFE9C0" />
       <Caption name="lb_cd" size={22} y={32} width={300} height={30} />
     </node>
