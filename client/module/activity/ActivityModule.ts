@@ -3,7 +3,6 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -14,7 +13,6 @@ import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Json } from '#client/extension/stream/Json';
 import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { ActivityConfig, type ActivityHooks, type Claim } from '#client/module/activity/ActivityConfig';
@@ -32,6 +30,7 @@ import { Entrances } from '#client/module/activity/hub/Entrances';
 import { showOffer } from '#client/module/activity/invite';
 import { keepPopUpsApart } from '#client/module/activity/keepPopUpsApart';
 import { openActivityView } from '#client/module/activity/openActivityView';
+import { showEarned } from '#client/module/activity/showEarned';
 import { tellUnlocked } from '#client/module/activity/unlockNews';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
@@ -48,6 +47,9 @@ import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { CodesOf } from '#client/rules/activityContents';
 import type { StageConfig } from '#client/rules/stages';
 import { moduleOfActivity } from '#client/rules/unlock';
+
+/** Seconds in which the view of rewards has opened that come with the same deed. */
+const REWARDS_OPEN = 0.3;
 
 /** Seconds that a player takes at least to share something. */
 const SHARING = 10;
@@ -162,7 +164,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   /** Money of an event came along with what the player has just done. */
   onEarned(reward: SClientReward_GameDef_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(reward, null, false);
-    for (const { type, code, num } of reward.items) PopMgr.Ins.show(`${EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.name ?? ''} +${num}`);
+    // The rewards of what he has done open in a moment: there it joins them.
+    this.needs.later(REWARDS_OPEN, () => showEarned(reward));
   }
 
   /** Several screens hear of a reply: true for the first, who books it. When nobody does, it's booked all the same. */

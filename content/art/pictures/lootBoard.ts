@@ -4,7 +4,9 @@ import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, group, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
 import { HEROES } from '#content/tables/hero/roster';
 import { furOf } from '#content/art/pictures/onlookers';
+import { paw } from '#content/art/pictures/town';
 import { figureOf } from '#content/art/figures/cast';
+import { GOLD } from '#content/art/figures/colors';
 import { between, times } from '#content/art/scenes/chance';
 
 /** The team carries what it has won on a board: prizes stand on its upper side, paws hold it from below. */
@@ -17,6 +19,26 @@ const board: Picture = {
     path('M18 6H682L692 40H8Z', ['#FFD9A0', '#F0A860']) + path(FRONT, ['#D98A4A', '#9A5A2C']),
     within(FRONT, box(0, 40, 700, 6, 0, '#FFE9C0', 'opacity="0.8"') + line('M40 62H250M300 78H520M560 60H660', '#7A4526', 3, 'opacity="0.35"')),
     { border: 4 },
+  ),
+};
+
+/** What is too much for the board comes by cart: the best rides on its rim, the rest lies in its trunk. */
+const BODY = 'M20 44H700L690 470Q688 486 670 486H50Q32 486 30 470Z';
+const cart: Picture = {
+  width: 720, height: 496, density: 1.5,
+  body:
+    solid(path(BODY, ['#B8683A', '#7A3E26']), within(BODY, times(7, (i) => line(`M${60 + i * 100} 40V490`, '#5A2A14', 3, 'opacity="0.4"'))), { border: 5, light: 'litBig' }) +
+    solid(box(6, 6, 708, 46, 14, ['#FFD08A', '#D98A4A']), line('M20 15H700', '#FFF0CC', 5, 'opacity="0.8"') + times(6, (i) => paw(70 + i * 116, 30, 24, '#A85E2E')), { border: 5 }) +
+    solid(box(42, 68, 636, 396, 18, ['#FFD98A', '#FFF6D6']), path('M42 68H678V84Q360 112 42 84Z', '#7A3A1A', 'opacity="0.35"'), { border: 4 }),
+};
+const wheel: Picture = {
+  width: 176, height: 190, density: 1.5,
+  body: oval(88, 172, 82, 13, '#0F0A30', 'opacity="0.5"') + solid(
+    disc(88, 88, 76, ['#F2B05A', '#A8622E']),
+    disc(88, 88, 56, '#3A1C2E') + times(8, (i) => {
+      const angle = (i / 8) * Math.PI * 2 + 0.2;
+      return line(svg`M88 88L${88 + Math.cos(angle) * 59} ${88 + Math.sin(angle) * 59}`, '#D98E46', 11);
+    }) + disc(88, 88, 23, GOLD) + disc(82, 81, 7, '#fff', 'opacity="0.8"'), { border: 4, light: 'litHead' },
   ),
 };
 
@@ -56,11 +78,12 @@ const parade: Picture = {
 /** The paws of a hero, as they hold the rim of something. */
 function paws(name: string): Picture {
   const fur = furOf(figureOf(name));
-  const paw = (x: number) => solid(oval(x, 20, 14, 16, fur), line(`M${x - 4} 24V31M${x + 4} 24V31`, '#3B2236', 2.4, 'opacity="0.55"'), { border: 3 });
-  return { width: 132, height: 42, body: paw(22) + paw(110) };
+  const one = (x: number) => solid(oval(x, 20, 14, 16, fur), line(`M${x - 4} 24V31M${x + 4} 24V31`, '#3B2236', 2.4, 'opacity="0.55"'), { border: 3 });
+  return { width: 132, height: 42, body: one(22) + one(110) };
 }
 
 export const LOOT_BOARD = under('resources/ui/loot/', {
-  board, stage, parade,
+  board, stage, parade, cart, wheel,
+  shine: { width: 320, height: 320, density: 0.5, body: disc(160, 160, 160, radiant('#FFF3B8/0.9', '#FFD98A/0.35/0.5', '#FFC86A/0')) },
   ...Object.fromEntries(HEROES.map(({ family }) => [`paws_${family}`, paws(`hero_${family}`)])),
 });

@@ -22,6 +22,7 @@ import { carryIn } from '#client/module/common/entites/carryIn';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { intoPurse } from '#client/module/common/entites/intoPurse';
+import { LootCart } from '#client/module/common/entites/LootCart';
 import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { sumUp } from '#client/module/common/entites/sumUp';
@@ -70,6 +71,9 @@ export type RewardViewData = {
 
 const COLUMNS = 4;
 const ROWS = 3;
+/** They come by cart when there are more. Its upper rim, and what stands around it. */
+const CARRIED_AT_ONCE = COLUMNS * 2;
+const CART = { rim: 112, feet: -516, title: 468, below: -552 };
 /** The board's upper edge with one row of rewards; with more of them it lies lower. */
 const [EDGE, LOWER] = [50, 60];
 /** From there down to the feet of those who carry it. */
@@ -113,6 +117,8 @@ export class CommonRewardView extends BasePanel {
   @child(ListView) accessor content2!: ListView;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   @child(Node) accessor lb_close!: Node;
+  @child(Node) accessor gp_cart!: Node;
+  readonly #cart = this.part(LootCart, 'gp_cart');
   #data!: RewardViewData;
   #ad!: RewardAd;
   #isPlaying = false;
@@ -180,13 +186,33 @@ export class CommonRewardView extends BasePanel {
     this.#isPlaying = this.#isAppearing = this.#isCarried = false;
     this.#introduced.clear();
     this.titleEffect.setCompleteListener(null);
-    intoPurse(this.#data.entityList.entites, this.gp_tray);
+    intoPurse(this.#data.entityList.entites, this.#carrier);
     UnseenRewards.Ins.book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
   }
 
+  /** More than the board holds, with nothing to ask below it. */
+  get #comesByCart(): boolean {
+    const { entityList, mulConfig, advConfig, rewardTip } = this.#data;
+    return entityList.length > CARRIED_AT_ONCE && !mulConfig && !advConfig && !rewardTip;
+  }
+
+  /** What the rewards stand on. */
+  get #carrier(): Node {
+    return this.#comesByCart ? this.gp_cart : this.gp_tray;
+  }
+
+  get #shown(): ScrollerListComponent<RewardEntry> {
+    return this.#comesByCart ? this.#cart.trunk : this.list;
+  }
+
   /** They stand on the board in rows; many scroll. */
   #makeRoom(count: number): void {
+    if (this.#comesByCart) {
+      Object.assign(this.gp_cart, { y: CART.rim });
+      for (const [node, y] of [[this.gp_cheer, CART.feet], [this.gp_title, CART.title], [this.gp_below, CART.below]] as const) node.y = y;
+      return;
+    }
     fitGrid(this.list, count, { columns: COLUMNS, rows: ROWS, margin: GLOW });
     const { node } = this.list;
     const edge = EDGE - (Math.min(ROWS, Math.ceil(count / COLUMNS)) - 1) * LOWER;
@@ -216,31 +242,34 @@ export class CommonRewardView extends BasePanel {
       this.#introduced.add(newcomers[0].name);
       return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code });
     }
-    const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
+    const all = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
+    const entries = this.#comesByCart ? this.#cart.load(all) : all;
     const isSkipped = this.#isSkipped;
     this.#isAppearing = true;
     this.#showBoard(true);
-    this.list.hasPlayAnimation = isSkipped;
-    this.list.dataProvider = entries;
+    this.#shown.hasPlayAnimation = isSkipped;
+    this.#shown.dataProvider = entries;
     if (isSkipped) return this.#end();
     this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
   }
 
   /** Behind those who introduce themselves there is nothing to see yet. */
   #showBoard(isShown: boolean): void {
-    const { gp_title, gp_cheer, gp_tray } = this;
-    if (isShown && !gp_tray.active) this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
-    for (const node of [gp_title, gp_cheer, gp_tray]) node.active = isShown;
+    const { gp_title, gp_cheer } = this;
+    const carrier = this.#carrier;
+    if (isShown && !carrier.active) this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
+    for (const node of [gp_title, gp_cheer, this.gp_tray, this.gp_cart]) node.active = isShown;
+    (this.#comesByCart ? this.gp_tray : this.gp_cart).active = false;
     if (!isShown) return;
-    this.needs.add(carryIn(gp_cheer, gp_tray, this.#isCarried));
+    this.needs.add(carryIn(gp_cheer, carrier, this.#isCarried));
     this.#isCarried = true;
   }
 
   #moveOn(): void {
     if (!this.#isPlaying) return;
-    const { node, content } = this.list;
+    const { node, content } = this.#shown;
     const seconds = Math.max(0, content.height - node.height) / CommonRewardView.moveSpeed;
-    this.list.scrollToIndex(this.list.dataProvider.length - 1, seconds);
+    this.#shown.scrollToIndex(this.#shown.dataProvider.length - 1, seconds);
     this.needs.later(seconds, () => this.#end());
   }
 

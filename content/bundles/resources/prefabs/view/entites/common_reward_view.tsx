@@ -7,10 +7,51 @@ import { ResourceBar } from '#parts/ResourceBar';
 import { RewardEntry } from '#parts/RewardEntry';
 import { Rope } from '#parts/Street';
 import { Caption } from '#parts/Text';
+import type { PrefabNode } from '#prefab/vocabulary';
 
 const LOOT = 'resources/ui/loot';
 /** From the left; those at the rim stand a little further back. */
 const TEAM = [-264, -134, 0, 134, 264];
+
+/** Those on the cart's rim, the best in the middle. */
+const RIDERS = [[0, 176], [-190, 142], [190, 142]] as const;
+/** There the name stands above the thing: below it are the others. */
+const rider = ([x, size]: (typeof RIDERS)[number], place: number): PrefabNode => (
+  <node x={x} y={size / 2 + 4}>
+    <Picture source={`${LOOT}/shine`} scale={size / 142} />
+    <RewardEntry name={`rider${place}`} size={size} showName={false} />
+    <Caption
+      name={`lb_rider${place}`}
+      size={place ? 25 : 31}
+      outline={4}
+      color={place ? '#FFF3D0' : '#FFE9A0'}
+      y={size / 2 + 26}
+      width={size + 36}
+      height={40}
+    />
+  </node>
+);
+
+/** For more than the board can hold. */
+const cart = (
+  <node name="gp_cart" active={false}>
+    <Picture source={`${LOOT}/cart`} anchorY={1} y={30} />
+    {TEAM.map((x, i) => <Picture name={`paws${i}`} x={x} y={-452} />)}
+    {[-238, 238].map((x) => <Picture source={`${LOOT}/wheel`} x={x} y={-528} />)}
+    <List
+      name="trunk"
+      type="grid"
+      gapX={16}
+      gapY={26}
+      padding={10}
+      width={640}
+      height={372}
+      y={-236}
+      item={<RewardEntry size={90} flashes={false} showName={false} />}
+    />
+    {RIDERS.map(rider)}
+  </node>
+);
 
 export default (
   <node name="common_reward_view" width={720} height={1280}>
@@ -40,6 +81,7 @@ export default (
       {TEAM.map((x, i) => <Picture name={`paws${i}`} x={x} y={-92} />)}
       <List name="list" type="grid" gapX={34} gapY={44} padding={32} item={<RewardEntry size={130} />} />
     </node>
+    {cart}
     <ResourceBar x={196} y={600} />
     <node name="gp_below" width={700} anchorY={1} Layout={{ type: 'column', fit: true, gapY: 16 }}>
       <Caption name="sweep_tip_lb" size={26} width={640} />
