@@ -84,6 +84,7 @@ export const NEIGHBOURS: Record<string, Picture> = under('friend/new_ui/neighbou
   ])),
   ...Object.fromEntries(HILLS.map((colors, index) => [`hill${index}`, hill(colors, index * 7)])),
   ...Object.fromEntries(QUALITIES.map(({ fill }, quality) => [`aroma${quality}`, centred(330, 90, 5, 45, aroma(320, typeof fill === 'string' ? fill : (fill as readonly string[])[1]!))])),
+  front: { ...hill(['#236468', '#16424C'], 40), height: 296 },
   sky,
   held: centred(120, 52, 60, 26, held),
   cooking: centred(124, 90, 62, 44, puff),

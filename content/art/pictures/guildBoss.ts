@@ -1,7 +1,7 @@
 import { under } from '#content/art/draw/compose';
 import { INK } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, glow, line, path, svg } from '#content/art/draw/shapes';
+import { box, disc, glow, line, path, svg, within } from '#content/art/draw/shapes';
 import { cloudAt, houses, stars } from '#content/art/places/sky';
 import { GOLD } from '#content/art/figures/colors';
 import { between, times } from '#content/art/scenes/chance';
@@ -38,7 +38,17 @@ const cloth = (colors: string[]): Picture => ({
   width: 316, height: 84, body: path('M6 4H310L292 42L310 80H6Q20 42 6 4Z', colors, `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`),
 });
 
+/** Before the moon those are seen whom nobody has met yet. */
+const night: Picture = {
+  width: 180, height: 180, density: 1.5,
+  body: within('M18 2H162Q178 2 178 18V162Q178 178 162 178H18Q2 178 2 162V18Q2 2 18 2Z',
+    box(0, 0, 180, 180, 0, ['#27307E', '#5A4FB0', '#B58AD8']) + times(16, (i) => disc(between(i, 1, 6, 174), between(i, 2, 6, 110), between(i, 3, 0.8, 2), '#fff', 'opacity="0.8"')) +
+      glow(90, 84, 86, '#FFF3B8', 0.55) + disc(90, 80, 50, ['#FFFBE0', '#FFE9A8']) + path('M0 152Q90 132 180 152V180H0Z', '#2B2A66')) +
+    box(2, 2, 176, 176, 16, 'none', `stroke="${INK}" stroke-width="4"`),
+};
+
 export const GUILD_BOSS = under('guild/new_ui/boss/', {
+  night,
   sky, wall,
   rope: { width: 40, height: 1000, density: 1.5, body: ropeOf('M20 -20V1020') },
   ground: { width: 720, height: 260, density: 0.5, body: box(0, 0, 720, 260, 0, ['#2A1440/0', '#2A1440/0.95/0.25', '#1A0C30']) },

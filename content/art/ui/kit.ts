@@ -53,6 +53,13 @@ export function help(): Picture {
   return roundButton('#1D4F88', ['#8FD6FF', '#3B8FE6'], mark);
 }
 
+/** Begins something anew: two arrows run after each other. */
+export function again(): Picture {
+  const half = 'M9 22A16 16 0 0 1 36 15M38 6V18H26';
+  const both = (color: string, width: number): string => [0, 180].map((turn) => `<g transform="rotate(${turn} 24 24)">${line(half, color, width)}</g>`).join('');
+  return { width: 48, height: 48, body: both(OUTLINE, 11) + both('#FF9A3A', 5.5) };
+}
+
 /** Leads to more of something. */
 export function more(): Picture {
   return roundButton('#286B1E', ['#A4EE82', '#3FA62B'], line('M36 22V48M23 35H49', '#fff', 9));

@@ -1,5 +1,6 @@
 import type { Picture } from '#content/art/draw/Picture';
 import {
+  again,
   arrow,
   bar,
   bubble,
@@ -52,7 +53,7 @@ export const KIT: Record<string, Picture> = {
   card_active: card(['#FFF9D2', '#FFE08A'], '#EFA02E', '#C87A16'),
   card_grey: card('#E3D8C6', '#C4B49C', '#A8977E'),
   card_own: rowOf(THEMES.day.own),
-  card_dark: card('#4A3524', '#5E4632', '#2A1C12'),
+  card_dark: card(['#7E573A', '#684429'], '#94683F', '#4A2E1A'),
   bubble: bubble(),
   bubble_tail: bubbleTail,
   inset: inset(),
@@ -92,6 +93,7 @@ export const KIT: Record<string, Picture> = {
   check_on: checkbox(true),
   check_off: checkbox(false),
   slider_knob: knob(),
+  icon_again: again(),
   arrow_left: arrow('left'),
   arrow_right: arrow('right'),
   arrow_up: arrow('up'),

@@ -24,7 +24,7 @@ export const currencies = rowsOf(PropertyColorLO, [
   row(Money, Currency.EPropertyTypeFishGoldMoney, Color.EColorTypeBlue, 'spiral-shell', '渔币', '码头上只认这个。'),
   row(Money, Currency.EPropertyTypeDiamond2, Color.EColorTypeOrange, 'large-blue-diamond', '绑定点券', '和点券一样好用，付钱时先花它。'),
   row(Experience, Exp.EExpTypeRole, Color.EColorTypeBlue, 'glowing-star', '队长经验', '经历得多了，就升级了。'),
-  row(Experience, Exp.EExpTypeSecondAchievement, Color.EColorTypeOrange, 'sports-medal', '成就积分', '做成一件事，就记一笔。'),
+  row(Experience, Exp.EExpTypeSecondAchievement, Color.EColorTypeOrange, 'memo', '成就积分', '做成一件事，就记一笔。'),
   row(Experience, Exp.EExpTypeDailyTask, Color.EColorTypeGreen, 'sun', '日活跃', '今天有多勤快。'),
   row(Experience, Exp.EExpTypeWeekTask, Color.EColorTypePurple, 'calendar', '周活跃', '这一周有多勤快。'),
   row(Experience, Exp.EExpTypeFishing, Color.EColorTypeBlue, 'fishing-pole', '钓鱼经验', '和鱼斗智斗勇的心得。'),

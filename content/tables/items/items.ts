@@ -55,7 +55,7 @@ const materials: Item[] = [
   thing(ITEM.equipLevel, 'nut-and-bolt', '强化螺丝', Blue, '拧紧一点，装备就更结实一点。'),
   thing(ITEM.equipSection, 'scroll', '装备图纸', Purple, '老工匠画的，旁边还有他孙子的涂鸦。'),
   thing(ITEM.summonerLevel, 'notebook', '训练笔记', Blue, '记着每天的心得，外加三页涂鸦小人。'),
-  thing(ITEM.summonerSection, 'military-medal', '队长勋章', Purple, '镇长亲手别上的，有点歪。'),
+  thing(ITEM.summonerSection, 'rosette', '队长勋章', Purple, '镇长亲手别上的，有点歪。'),
   thing(ITEM.summonerDestiny, 'blue-book', '训练手册', Purple, '学完一章，会忘掉半章，所以要多学。'),
   thing(ITEM.toyLevel, 'gear', '玩具齿轮', Blue, '改造玩具的基本零件，总会多出来一个。'),
   thing(ITEM.toyToken, 'toy-token', '普通代币', Blue, '投进玩具机，祈祷，然后抓。'),

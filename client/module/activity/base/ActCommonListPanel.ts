@@ -5,8 +5,8 @@ import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePane
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { Node } from '#engine/Node';
 
-/** Of the list: a row with its gap, the room above and below all, and how high it may be. */
-const [ROW, RIMS, LEAST, MOST] = [132, 4, 400, 800];
+/** Of the list: a row with its gap, the room above and below all, how high it may be, and is while it is empty. */
+const [ROW, RIMS, MOST, EMPTY] = [132, 4, 800, 400];
 
 /** An activity that is a list, as a pop-up: see `ActCommonListView`. */
 export abstract class ActCommonListPanel<Code extends number = number> extends ActivityBasePanel<Code> {
@@ -23,7 +23,7 @@ export abstract class ActCommonListPanel<Code extends number = number> extends A
   onBtnTap(_row: ActivityRow): void {}
 
   protected fitList(rows: number): void {
-    this._list.node.height = Math.max(LEAST, Math.min(MOST, rows * ROW + RIMS));
+    this._list.node.height = rows ? Math.min(MOST, rows * ROW + RIMS) : EMPTY;
   }
 
   override updateView(params?: { activityCode?: number }): void {

@@ -20,7 +20,9 @@ export const fishAttrRows = ({ attr }: FishVo): AttrRow[] => attr.getKeys().map(
 /** The card of a fish: who it is, how big, and in whose tank it swims. */
 @RefClass
 export class FishIconItemComponent extends BaseComponent<FishVo | null> {
-  @child(GameSprite) accessor image_color!: GameSprite;
+  @optionalChild(GameSprite) accessor image_color: GameSprite | null = null;
+  /** In place of a card: the bag in which he came from the fair. */
+  @optionalChild(GameSprite) accessor img_bag: GameSprite | null = null;
   @child(GameSprite) accessor image_icon!: GameSprite;
   @optionalChild(GameLabel) accessor label_name: GameLabel | null = null;
   @optionalChild(GameLabel) accessor label_size: GameLabel | null = null;
@@ -35,7 +37,8 @@ export class FishIconItemComponent extends BaseComponent<FishVo | null> {
     if (!fish) return;
     const row = FishLO.get(fish.code);
     const look = FISH_COLOR_CONFIG[row?.color ?? 0];
-    this.image_color.source = look?.colorIcon ?? '';
+    if (this.image_color) this.image_color.source = look?.colorIcon ?? '';
+    if (this.img_bag) this.img_bag.source = `fish_tank/new_ui/bag_${row?.color ?? 1}`;
     this.image_icon.source = row ? ResPathUtils.getShuzhiPath(row.icon) : '';
     write(this.label_name, row?.name ?? '');
     if (this.label_name && look) this.label_name.color = look.color;

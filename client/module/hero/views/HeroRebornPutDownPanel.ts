@@ -1,6 +1,9 @@
 import type { Entity } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -10,16 +13,17 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroProxy } from '#client/module/hero/HeroProxy';
+import type { Hero } from '#client/module/hero/types/Hero';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { HeroRollbackPreviewR_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { Node } from '#engine/Node';
 
 /** Takes a hero out of the team; on request he begins anew, and gives back what he has cost. */
 @RefClass
 export class HeroRebornPutDownPanel extends BasePanel {
   override skinName = 'hero/prefabs/heroRebornPutDownPanel';
-  @child(BaseItem) accessor heroNow!: BaseItem;
-  @child(BaseItem) accessor heroThen!: BaseItem;
+  @child(Node) accessor heroNow!: Node;
+  @child(Node) accessor heroThen!: Node;
   @child(ListView) accessor rewardList!: ListView<Entity>;
   @child(CommonButtonComponent) accessor putDownBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
@@ -36,8 +40,10 @@ export class HeroRebornPutDownPanel extends BasePanel {
     const isPlaced = (hero?.pos ?? 0) > 0;
     this.putDownBtn.node.active = isPlaced;
     this.rebornBtn.string = i18n(isPlaced ? '重生下阵' : '重 生');
-    this.heroNow.data = hero && HeroDataLoader.of(hero);
-    this.heroThen.data = hero && Object.assign(HeroDataLoader.of(hero), { showLevel: 1 });
+    if (hero) {
+      place(this.heroNow, hero, hero.level);
+      place(this.heroThen, hero, 1);
+    }
     this.rewardList.dataProvider = [];
     HeroProxy.Ins.HeroRollbackPreviewRequest({ uuid: this.#uuid }, [this._updateRewrdList.bind(this)]);
   }
@@ -65,4 +71,11 @@ export class HeroRebornPutDownPanel extends BasePanel {
       },
     });
   }
+}
+
+function place(pedestal: Node, hero: Hero, level: number): void {
+  const { model, color } = HeroDataLoader.of(hero);
+  pedestal.find('pedestal')!.getComponent(GameSprite)!.source = `hero/new_ui/stage/pedestal_${color}`;
+  pedestal.find('figure')!.getComponent(RoleSpine)!.source = model;
+  pedestal.find('lb_level')!.getComponent(GameLabel)!.string = `Lv.${level}`;
 }

@@ -5,6 +5,7 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
@@ -27,6 +28,7 @@ export class SummonerUpSectionPanel extends BasePanel {
   @child(GameLabel, 'lb_title') accessor title!: GameLabel;
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
+  @child(GameSprite) accessor img_medal!: GameSprite;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override init(): void {
@@ -47,6 +49,7 @@ export class SummonerUpSectionPanel extends BasePanel {
     this.attrs.dataProvider = sectionChanges(sectionLevel + 1);
     const [type, code, num] = this.#costs[0]!;
     this.upSectionButton.cost = { type, code, num };
+    this.img_medal.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)!.icon;
   }
 
   get #costs() {

@@ -19,7 +19,7 @@ const order = (
     <Items name="rewardList" itemComponent="BaseItem" gap={8} width={260} height={76} x={-30} y={-38} item={<Item size={70} />} />
     <SmallButton name="btn_getReward" width={146} height={76} x={206} y={-34} />
     <node name="btn_refresh" width={80} height={80} x={246} y={48} GameButton={{}}>
-      <Picture source="shuzhi/item_counterclockwise-arrows-button" width={44} height={44} />
+      <Picture source="resources/ui/kit/icon_again" width={44} height={44} />
     </node>
     <Picture name="img_done" source={`${KIT}/check_on`} width={70} height={70} x={206} y={-10} />
   </node>

@@ -70,8 +70,10 @@ export default (
   <Screen name="friendHomelandListView">
     <Picture source="friend/new_ui/neighbours/sky" width={720} height={1600} />
     {pinned({ top: 150, bottom: 226, left: 0, right: 0 }, <List name="homeland_list" width={720} height={900} gap={0} padding={70} item={neighbour} />)}
-    {pinned({ top: 130, bottom: 236, left: 20, right: 20 },
+    {pinned({ top: 130, bottom: 284, left: 20, right: 20 },
       <List name="rank_list" width={680} height={900} gap={8} padding={10} item={ranked} emptyText="还没有人上榜" />)}
+    {/* The nearest hill: the others end behind it. */}
+    {pinned({ bottom: 0 }, <Picture source={`${ART}/front`} width={720} height={296} />)}
     <EmptyScene name="emptyView2" scene="seesaw" text="还没有邻居，先交个朋友吧" button="找朋友" color="#FFFFFF" y={60} />
     <node width={720} height={226} Widget={{ bottom: 0 }}>
       <Surface piece="menu_bar" width={720} height={130} y={-60} />

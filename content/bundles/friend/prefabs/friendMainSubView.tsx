@@ -42,15 +42,15 @@ const Gift = (place: NodeProperties) => (
 const row = (
   <node width={720} height={158}>
     <Picture name="wire" source={`${WIRES}/wire_on`} y={-58} />
-    <node name="figure" width={110} height={130} anchorY={0} x={-270} y={-62} scale={0.86} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <node name="snore" x={-236} y={44} scale={0.6} GameSpine={{ source: 'hangup/new_spine/snore/snore', defaultAnimation: 'daiji' }} />
+    <node name="figure" width={110} height={130} anchorY={0} x={-284} y={-62} scale={0.78} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <node name="snore" x={-290} y={46} scale={0.5} GameSpine={{ source: 'hangup/new_spine/snore/snore', defaultAnimation: 'daiji' }} />
     <node name="head" width={130} height={140} x={-270} PlayerHeadDataComponent={{}} GameButton={{}} />
-    <Caption name="lb_name" size={26} align="left" x={-186} y={44} width={218} height={54} />
-    <Caption name="lb_fightCap" size={22} color="#FFE27A" align="left" x={-186} y={6} width={200} height={32} />
-    <Surface piece="pill_dark" width={118} height={34} x={-133} y={-26}>
+    <Caption name="lb_name" size={26} align="left" x={-174} y={44} width={206} height={54} />
+    <Caption name="lb_fightCap" size={22} color="#FFE27A" align="left" x={-174} y={6} width={188} height={32} />
+    <Surface piece="pill_dark" width={118} height={34} x={-121} y={-26}>
       <Caption name="lb_state" size={22} width={108} height={30} />
     </Surface>
-    <Caption name="lb_stage" size={22} color="#C9D6F2" align="left" x={-66} y={-24} width={130} height={32} />
+    <Caption name="lb_stage" size={22} color="#C9D6F2" align="left" x={-56} y={-24} width={120} height={32} />
     <node name="gp_friend">
       <Dish x={102} y={14} />
       <Gift x={252} y={2} />

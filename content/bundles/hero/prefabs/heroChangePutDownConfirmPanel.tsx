@@ -13,7 +13,7 @@ export default (
     <CloseButton name="closeBtn" x={308} y={524} />
     <Item name="originHeroItem" size={130} x={-150} y={390} showNum={false} />
     <Text name="originHeroName" size={25} x={-150} y={302} width={200} height={36} color="#FFFFFF" />
-    <Picture source="shuzhi/item_right-arrow" width={64} height={64} y={390} />
+    <Picture source="resources/ui/kit/arrow_right" width={64} height={64} y={390} />
     <Picture name="item_mask" source="shuzhi/item_red-question-mark" width={90} height={90} x={150} y={390} opacity={150} />
     <Item name="targetHeroItem" size={130} x={150} y={390} showNum={false} />
     <Text name="targetHeroName" size={25} x={150} y={302} width={200} height={36} color="#FFFFFF" />

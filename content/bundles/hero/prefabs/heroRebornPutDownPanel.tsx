@@ -1,4 +1,4 @@
-import { SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -12,13 +12,24 @@ const returned = (
   </node>
 );
 
+/** On his pedestal: as he is, and smaller as he begins anew. */
+const figure = (name: string, x: number, scale: number) => (
+  <node name={name} x={x} y={158}>
+    <Picture name="pedestal" source="hero/new_ui/stage/pedestal_5" width={210} height={82} />
+    <node name="figure" y={8} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <Surface piece="pill_dark" width={96} height={36} y={-26} />
+    <Caption name="lb_level" size={23} y={-26} width={88} height={32} />
+  </node>
+);
+
 export default (
   <Panel name="heroRebornPutDownPanel" title="重 生" width={640} height={700} closable={false} guest="hero_53">
     <CloseButton name="closeBtn" x={298} y={334} />
-    <Item name="heroNow" size={132} x={-134} y={200} showNum={false} tappable={false} />
-    <Picture source="shuzhi/item_right-arrow" width={64} height={64} y={200} />
-    <Item name="heroThen" size={132} x={134} y={200} showNum={false} tappable={false} />
-    <Text text="返还100%养成资源，武将等级重置为1级" size={25} color={SOFT_INK} y={102} width={580} height={40} />
+    <Surface piece="inset" width={580} height={206} y={222} />
+    {figure('heroNow', -146, 0.98)}
+    <Picture source={`${KIT}/arrow_right`} width={64} height={64} y={214} />
+    {figure('heroThen', 146, 0.74)}
+    <Text text="返还100%养成资源，武将等级重置为1级" size={25} color={SOFT_INK} y={94} width={580} height={40} />
     <Surface piece="card" width={570} height={176} y={-52} />
     <Items
       name="rewardList"

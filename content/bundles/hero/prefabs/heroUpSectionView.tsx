@@ -12,7 +12,7 @@ export default (
       <Surface piece="inset" width={520} height={190} />
       <Picture source="hero/new_ui/stage/pedestal_6" width={220} height={86} x={-90} y={-56} />
       <node name="heroDynamicModel" width={200} height={180} anchorY={0} x={-90} y={-38} scale={1.02} HeroDynamicModel={{}} />
-      <Picture source="shuzhi/item_sports-medal" width={124} height={124} x={130} y={6} angle={-8} />
+      <Picture name="img_medal" source="shuzhi/item_sports-medal" width={124} height={124} x={130} y={6} angle={-8} />
     </node>
     <Items name="attrs" type="column" gap={4} fit width={520} item={<ChangeRow width={520} />} />
     <node name="skill_node" width={520} height={100}>

@@ -63,7 +63,7 @@ export default (
       <SkillIcon size={112} x={-130} y={166} />
       <Picture source={`${KIT}/arrow_right`} width={56} height={56} y={166} />
       <AwakeSkillIcon size={112} x={130} y={166} />
-      <Items name="heroAttrs_Node" type="column" gap={4} width={560} height={200} y={-20} item={<AttrLine width={560} height={48} />} />
+      <Items name="heroAttrs_Node" type="column" gap={4} width={560} height={200} y={-20} item={<AttrLine width={560} height={48} colored />} />
       <GrowthButton name="ColorCostBtn_awake" text="觉 醒" height={84} size={38} x={138} y={-216} />
     </node>
     <node name="heroAwakeBtn" width={110} height={110} x={-290} y={372} GameButton={{}}>

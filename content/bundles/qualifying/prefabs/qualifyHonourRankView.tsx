@@ -54,10 +54,10 @@ export default themed('night', (
       </node>
     </node>
     <node name="lastBtn" width={80} height={80} x={-316} y={4} GameButton={{}}>
-      <Picture source="shuzhi/item_reverse-button" width={52} height={52} />
+      <Picture source="resources/ui/kit/arrow_left" width={52} height={52} />
     </node>
     <node name="nextBtn" width={80} height={80} x={316} y={4} GameButton={{}}>
-      <Picture source="shuzhi/item_play-button" width={52} height={52} />
+      <Picture source="resources/ui/kit/arrow_right" width={52} height={52} />
     </node>
     <List name="rankList" item={row} gap={8} padding={6} width={670} height={486} y={-40} anchorY={1} />
   </Screen>

@@ -9,7 +9,7 @@ export default themed('night', (
     {/* Before the title, not behind it. */}
     <Onlooker who="hero_53" x={-218} y={230} />
     <StageBadge name="stage_old" x={-150} y={40} />
-    <Picture source="shuzhi/item_play-button" width={56} height={56} y={30} />
+    <Picture source="resources/ui/kit/arrow_right" width={56} height={56} y={30} />
     <StageBadge name="stage_new" x={150} y={40} />
     <Text name="lb_what" size={32} y={-160} width={480} height={46} />
   </Panel>

@@ -45,7 +45,7 @@ export default (
       <Picture source={`${KIT}/help`} width={70} height={70} />
     </node>
     {{ ...<IconTile icon="shuzhi/toy_teddy-bear" text="换玩具" x={-306} y={60} />, name: 'btnSelect' }}
-    {{ ...<IconTile icon="shuzhi/item_counterclockwise-arrows-button" text="重置" x={306} y={60} />, name: 'btnReset' }}
+    {{ ...<IconTile icon="resources/ui/kit/icon_again" text="重置" x={306} y={60} />, name: 'btnReset' }}
     <node width={720} height={0} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={692} height={378} y={312} />
       <Text name="lbTip" size={28} y={330} width={560} height={60} />

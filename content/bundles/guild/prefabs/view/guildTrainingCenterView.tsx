@@ -104,7 +104,7 @@ export default (
       </node>
       <CloseButton x={308} y={108} />
       <TabBar name="tab_grade" type="column" x={-284} y={-40} width={140} height={190} gap={14} tab={<Tab width={138} height={82} size={32} />} />
-      <IconTile name="btn_reset" x={304} y={2} icon="shuzhi/item_counterclockwise-arrows-button" text="重置" />
+      <IconTile name="btn_reset" x={304} y={2} icon="resources/ui/kit/icon_again" text="重置" />
     </node>
   </Screen>
 );

@@ -9,7 +9,7 @@ const cell = (
   <node width={128} height={128} GameButton={{ ClickSound: 'UI_Click1' }}>
     <Surface piece="card" width={124} height={124} />
     <Surface name="img_select" piece="card_active" width={128} height={128} />
-    <node name="icon" width={88} height={88} GameSprite={{}} BlackEffect={{}} />
+    <node name="icon" width={88} height={88} GameSprite={{}} BlackEffect={{ blackFactor: 0.16 }} />
     <Picture name="img_using" source="resources/ui/kit/check_on" width={40} height={40} x={40} y={-40} />
     <Picture name="img_lock" source="resources/ui/kit/icon_locked" width={40} height={40} x={40} y={-40} />
     <Picture name="img_active" source="hangup/new_ui/common_icon_tanhao" width={38} height={38} x={46} y={46} />
