@@ -36,18 +36,28 @@ const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back',
 /** Beside every panel; on the home screen itself it does nothing. */
 const ASIDE = { x: 0.03, y: 0.97 };
 const ENEMIES = { x: 0.66, y: 0.57 };
-/** What a player looks after from time to time: the buttons in the order in which he finds them. */
+/**
+ * What a player looks after from time to time: the buttons in the order in which he finds them. He taps all that are called
+ * `…*`, and the second in a list of `…^`.
+ */
 const ROUNDS = [
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_offline_reward', 'blueButton'],
   ['btn_equip', 'oneKeyUpLevelBtn', 'btn_risk'],
-  ['宠物店', 'btn_1', 'btn_confirm', 'btn_close'],
+  ['宠物店', 'btn_1', 'btn_confirm', 'btn_10', 'btn_confirm', 'btn_close'],
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_left_bottom', '任务', '一键领取', 'backBtn'],
   ['node_reward'],
   ['一键领取'],
 ];
 
+/** What a defeat says would help most, and what he does there. The weakest of the team makes room for the strongest at home. */
+const CURES: Record<string, string[]> = {
+  调整阵容: ['placed', 'stars^', 'closeBtn'],
+  升级宠物: ROUNDS[0]!.slice(1),
+  强化装备: ['oneKeyUpLevelBtn', 'btn_risk'],
+  招募宠物: ROUNDS[3]!.slice(1),
+};
 /** What opens on the way, and is looked at first. */
 const NEWS = /^(Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
 const STRIKES = 4;
@@ -76,6 +86,11 @@ export class Newcomer {
     if (sight.finger) return this.#tap(sight.finger, 'the finger');
     if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
     if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.74 });
+    const cure = sight.isHome && !sight.top && Object.keys(CURES).find((way) => sight.texts.includes(this.said(way)));
+    if (cure) {
+      this.#errand = [...CURES[cure]!];
+      return this.#press('btn_way');
+    }
     if (!this.#errand.length && sight.isHome && !sight.top && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
     if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
     if (sight.top) return this.#leave(sight.top);
@@ -91,7 +106,8 @@ export class Newcomer {
 
   async #goOn(): Promise<string> {
     const name = this.#errand.shift()!;
-    const places = await this.game.page.evaluate(findAll, this.said(name.replace('*', '')));
+    const found = await this.game.page.evaluate(findAll, this.said(name.replace(/[*^]/, '')));
+    const places = name.endsWith('^') ? found.slice(-2) : found;
     if (!places.length) return `no ${name}`;
     const { top } = await this.look();
     for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
