@@ -157,12 +157,15 @@ test('in the guild one hears what its members say, from before one came, and aft
   const say = (content: string) => bob.ask(new SendMessage_Chat_C2S({ channelType: Channel.EChatChannelTypeGuild, content }), SendMessageR_Chat_S2C);
   await say('门没锁');
   const lane = await show(game, 'ChatView', { channelType: Channel.EChatChannelTypeGuild });
-  expect(lane.items('chat_scr').length).toBe(0);
+  const seen = () => [lane.items('chat_scr').length, lane.shows('send_btn')];
+  expect(seen()).toEqual([0, false]);
   await letIn();
-  expect(lane.shows('门没锁')).toBe(true);
+  expect([lane.shows('门没锁'), lane.shows('send_btn')]).toEqual([true, true]);
   await operate(Operation.TickOut);
   await game.pass(1);
-  expect([lane.shows('门没锁'), lane.items('chat_scr').length]).toEqual([false, 0]);
+  expect(seen()).toEqual([0, false]);
+  await lane.tap('close_btn');
+  expect(game.part('gp_chat').shows('小镇广播')).toBe(true);
 });
 
 test("who is thrown out stands in none of the guild's rooms any more", async () => {

@@ -8,6 +8,8 @@ import { child } from '#client/extension/prefab/child';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import { TalkView } from '#client/module/chat/views/TalkView';
 import { TAB_LOOK } from '#client/module/common/tabLook';
+import { GuildModule } from '#client/module/guild/GuildModule';
+import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -33,8 +35,14 @@ export class ChatView extends TalkView {
     super.init();
     this._tabBar.onItemSelectCallback = (index) => {
       ChatModule.Ins.curChannel = this.types[index]!;
+      this.#openLane();
       this.updateList();
     };
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.listen(GuildModule.Ins, GuildModuleEventType.GetPlayerGuildRResponse, () => this.#openLane());
   }
 
   override initRunData(data?: Opening): void {
@@ -43,15 +51,22 @@ export class ChatView extends TalkView {
     const wanted = tabs.find(({ index }) => this.types[index] === data?.channelType) ?? tabs[0];
     this._tabBar.currentIndex = TabBarComponent.NONE;
     this._tabBar.setData(tabs);
-    this.gp_say.active = wanted !== undefined;
-    this.lb_empty.string = wanted ? i18n('巷子里静悄悄的，说点什么吧') : this.#whyClosed();
     if (wanted) this._tabBar.setIndex(wanted.index);
-    else this.chat_scr.dataProvider = [];
+    else {
+      this.#openLane(this.#whyClosed());
+      this.chat_scr.dataProvider = [];
+    }
     ChatModule.Ins.updateChatNotice();
   }
 
   protected override get channel(): Channel {
     return ChatModule.Ins.curChannel;
+  }
+
+  /** Where nobody would hear the player he reads why, in place of the line to write in. */
+  #openLane(whyNot = this.channel === Channel.EChatChannelTypeGuild && !GuildModule.Ins.isJoinGuild() ? i18n('加入联盟，就能和伙伴们在这里聊天') : ''): void {
+    this.gp_say.active = !whyNot;
+    this.lb_empty.string = whyNot || i18n('巷子里静悄悄的，说点什么吧');
   }
 
   get #day(): number {

@@ -7,6 +7,7 @@ import { ChatModule } from '#client/module/chat/ChatModule';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
 import type { GuildMiniChatItemCompVo } from '#client/module/chat/items/GuildMiniChatItemComp';
 import '#client/module/chat/items/GuildMiniChatItemComp';
+import { GuildModule } from '#client/module/guild/GuildModule';
 import type { NoticeParams } from '#client/module/notice/NoticeImg';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
@@ -50,9 +51,9 @@ export class GuildChatView extends SubView {
   override addEvents(): void {
     const { needs } = this;
     this.updateContent();
-    needs.listen(ChatModule.Ins, Event.NewMsg, (_type, [{ info }]) => void (info.channelType === this.#channel && this.updateContent(MOVE)));
-    needs.listen(ChatModule.Ins, Event.UpdateMessageList, (_type, [{ channelType }]) => void (channelType === this.#channel && this.updateContent()));
-    needs.listen(ChatModule.Ins, Event.DeletMsg, (_type, [channel]) => void (channel === this.#channel && this.updateContent()));
+    needs.listen(ChatModule.Ins, Event.NewMsg, (_type, [{ info }]) => void (info.channelType === this.#heard && this.updateContent(MOVE)));
+    needs.listen(ChatModule.Ins, Event.UpdateMessageList, () => this.updateContent());
+    needs.listen(ChatModule.Ins, Event.DeletMsg, (_type, [channel]) => void (channel === this.#heard && this.updateContent()));
     needs.listen(ChatModule.Ins, Event.CurChatTypeChanged, (_type, [channel]) => this.#follow(channel));
   }
 
@@ -61,13 +62,18 @@ export class GuildChatView extends SubView {
     if (noticeType) NoticeMgr.Ins.removeNoticeListener(noticeType, this.rpParent);
   }
 
+  /** Without a guild the news are better than silence. */
+  get #heard(): Channel {
+    return this.#channel === Channel.EChatChannelTypeGuild && !GuildModule.Ins.isJoinGuild() ? Channel.SameServer : this.#channel;
+  }
+
   setChannel(channel: Channel): void {
     this.#channel = channel;
     if (this.isInit) this.updateContent();
   }
 
   updateContent(seconds = 0): void {
-    const messages = ChatModule.Ins.getDataProvider(this.#channel).slice(-NEWEST);
+    const messages = ChatModule.Ins.getDataProvider(this.#heard).slice(-NEWEST);
     this.chat_mini_scr.dataProvider = messages.map((chatData) => ({ chatData }));
     this.needs.later(MOVE, () => this.chat_mini_scr.scrollView?.scrollToEnd(seconds));
   }

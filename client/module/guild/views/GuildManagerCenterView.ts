@@ -103,7 +103,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
       GuildProxy.Ins.GetMemberListRequest();
     });
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
-    needs.keepFresh(() => GuildProxy.Ins.GetMemberListRequest());
+    needs.keepFresh(() => guild.getGuildBaseInfo());
     redPoint(needs, NoticeType.GuildApply, this.btn_apply.node);
   }
 
