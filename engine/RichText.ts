@@ -23,7 +23,8 @@ const LINE_SPACING = 1.25;
 
 /**
  * Shows a text with markup (`parseMarkup` tells which). Its node takes the size of the text.
- * A tapped link raises "link" on the node: (touch, handler, param).
+ * A tapped link raises "link" on the node: (touch, handler, param). "drawn" says that its lines may have other widths
+ * now, also because glyphs have arrived.
  */
 export abstract class RichText extends Component {
   @shown accessor string = '';
@@ -73,6 +74,7 @@ export abstract class RichText extends Component {
     const width = this.maxWidth || Math.max(...this.#lines.map((line) => line.width));
     this.node.setSize(width, heights.reduce((sum, height) => sum + height, 0));
     this.#draw(heights);
+    this.node.emit('drawn');
   }
 
   #draw(heights: number[]): void {

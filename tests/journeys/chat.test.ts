@@ -1,8 +1,10 @@
+import { GameRichText } from '#client/extension/display/GameRichText';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
 import { ScrollView } from '#engine/ScrollView';
+import { fontsArrived } from '#engine/text/fonts';
 import { parseMarkup } from '#engine/text/markup';
 import type { Player } from '#host/game/Player';
 import { Chat } from '#host/module/chat/Chat';
@@ -10,6 +12,7 @@ import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
+import { createCanvas } from '@napi-rs/canvas';
 import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
@@ -112,6 +115,19 @@ test('what others have said while the connection was cut is there afterwards, on
   await game.pass(1);
   expect(window.items('chat_scr').map(textOf).filter((text) => ['先说一句', '你听得见吗', '回来啦'].includes(text))).toEqual(['先说一句', '你听得见吗',
     '回来啦']);
+});
+
+test('a line whose glyphs come late has room in its bubble', async () => {
+  const { game, bob } = await enter();
+  const pen = vi.spyOn(Object.getPrototypeOf(createCanvas(1, 1).getContext('2d')), 'measureText').mockReturnValue({ width: 1 });
+  await game.tap('gp_chat');
+  await bob.ask(new Proto.SendMessage_Chat_C2S({ channelType: ZONE, content: '今晚的月亮像一块大饼' }), Proto.SendMessageR_Chat_S2C);
+  await game.pass(1);
+  const line = game.view('ChatView').items('chat_scr').at(-1)!;
+  pen.mockRestore();
+  fontsArrived();
+  const [words] = line.part('content_lb').node.getComponent(GameRichText)!.segments;
+  expect(line.part('content_bg').node.width).toBeGreaterThan(words!.width);
 });
 
 test('a long channel is there at once, and who reads further up is left in peace', async () => {

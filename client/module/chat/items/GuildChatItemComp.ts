@@ -41,25 +41,27 @@ export class GuildChatItemComp extends BaseComponent<GuildChatItemCompVo> {
   @child(Node) accessor img_flowers!: Node;
   @child(GameSprite) accessor img_washing!: GameSprite;
   readonly #id = ++GuildChatItemComp.#last;
+  #isOwn = false;
   #touchedAt: Point = { x: 0, y: 0 };
 
   override setData(data: GuildChatItemCompVo): void {
     super.setData(data);
     const { info, textFlow } = data.chatData;
-    const isOwn = info.fromPlayer?.playerId === PlayerModule.Ins.playerInfo?.playerId;
+    this.#isOwn = info.fromPlayer?.playerId === PlayerModule.Ins.playerInfo?.playerId;
     this.playerHead_node.node.active = info.fromPlayer !== undefined;
     if (info.fromPlayer) this.playerHead_node.data = { baseInfo: info.fromPlayer };
     this.player_name_lb.string = info.fromPlayer?.name ?? '';
     this.content_lb.string = textFlow;
     this.btn_jubao.node.active = false;
-    this.#build(info.msgId, isOwn);
-    this.#place(isOwn);
+    this.#build(info.msgId, this.#isOwn);
+    this.#place();
   }
 
   protected override onEnable(): void {
     this.needs.listen(ChatModule.Ins, Event.SelectChatElm, this.#select);
     this.needs.listen(ChatModule.Ins, Event.ChatElmTouchStart, this.#touchElsewhere);
     this.needs.tap(this.btn_jubao, this.#report);
+    this.needs.on(this.content_lb.node, 'drawn', this.#place);
     this.needs.on(this.touchArea, TouchType.Start, this.#touchStart);
     this.needs.on(this.touchArea, TouchType.End, this.#touchEnd);
     this.btn_jubao.node.active = false;
@@ -76,7 +78,8 @@ export class GuildChatItemComp extends BaseComponent<GuildChatItemCompVo> {
     pin(this.img_flowers, isOwn, -1);
   }
 
-  #place(isOwn: boolean): void {
+  #place(): void {
+    const isOwn = this.#isOwn;
     const { content_lb: text, content_bg: bubble } = this;
     const width = text.segments.reduce((sum, segment) => sum + segment.width, 0);
     const rows = Math.max(1, Math.round(text.node.height / ROW));
