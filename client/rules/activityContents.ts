@@ -176,5 +176,7 @@ export interface ActivityContents {
 export type ActivityCode = keyof ActivityContents;
 /** The activities whose content looks so. */
 export type CodesOf<Content> = { [Code in ActivityCode]: Content extends ActivityContents[Code] ? Code : never }[ActivityCode];
+/** Events with a small game. */
+export type GameCode = Activity.GluttonousSnake | Activity.Activity6017 | 7017 | Activity.UltimateJump;
 /** What the activity with this code has written in its table; of any other number nobody knows. */
 export type ContentOf<Code extends number> = Code extends ActivityCode ? ActivityContents[Code] : unknown;

@@ -3,6 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS } from '#client/core/constant/reward';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -10,10 +11,6 @@ import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/server
 
 export const COMMUNITY = Activity.GameCommunityTask;
 const SIGN_IN = Deed.ActivityGameCommunitySignIn;
-
-type Task = { taskSubType: number; code: number; key: number; targeted: boolean };
-type Data = { mails?: unknown; tasks?: Task[]; eventDt?: number };
-type Row = [code: number, target: number[], rewards: RewardTriple[], subType: number];
 
 /** A thing that a cell shows, and whether the player has it already. */
 export type CommunityWelfareRewardVo = { rewardData: { type: number; code: number; num: number }; status: REWARD_STATUS };
@@ -27,7 +24,7 @@ export const rewardRecords = (rewards: readonly RewardTriple[], status: REWARD_S
 
 /** As long as one of them hasn't come, the community has nothing to show. */
 export const isThere = (): boolean => Boolean(ActivityModule.Ins.getInfo(COMMUNITY) && ActivityModule.Ins.getData(COMMUNITY));
-const data = (): Data => (ActivityModule.Ins.getData(COMMUNITY) ?? {}) as Data;
+const data = () => ActivityModule.Ins.getData(COMMUNITY);
 
 // --- what comes by letter
 
@@ -41,22 +38,19 @@ export function visitRewards(mail: Mail): RewardTriple[] {
   return ConstLO.json<RewardTriple[][]>('CommunityWelfare')?.[place] ?? without;
 }
 
-export function isSent(mail: Mail): boolean {
-  const { mails } = data();
-  return Array.isArray(mails) && mails.includes(mail);
-}
+export const isSent = (mail: Mail): boolean => listOf(data()?.mails).includes(mail);
 
 export const askForLetter = (mail: Mail): void => ActivityModule.Ins.doCommonOperation({ code: COMMUNITY, jsonArgs: JSON.stringify({ mail }) });
 
 // --- sign-ins
 
-export const signInDays = (): number => (Array.isArray(data().tasks) ? data().tasks!.findLast(({ taskSubType }) => taskSubType === SIGN_IN)?.key ?? 0 : 0);
+export const signInDays = (): number => listOf(data()?.tasks).findLast(({ taskSubType }) => taskSubType === SIGN_IN)?.key ?? 0;
 
 export function signInRows(): CommunityWelfareSignVo[] {
   const days = signInDays();
-  const rows: Row[] = ActivityModule.Ins.getInfo(COMMUNITY)?.config?.[1] ?? [];
+  const rows = ActivityModule.Ins.getInfo(COMMUNITY)?.config[1] ?? [];
   return rows.filter(([, , , subType]) => subType === SIGN_IN).map(([code, [day = 0], rewards]) => {
-    const isTaken = data().tasks?.some((task) => task.taskSubType === SIGN_IN && task.code === code && task.targeted);
+    const isTaken = listOf(data()?.tasks).some((task) => task.taskSubType === SIGN_IN && task.code === code && task.targeted);
     const status = isTaken ? REWARD_STATUS.RECEIVED : days >= day ? REWARD_STATUS.AVAILABLE : REWARD_STATUS.UNAVAILABLE;
     return { code, day, rewardData: entity(rewards[0] ?? [1, 1, 0]), status };
   });
@@ -72,5 +66,5 @@ export const reportSignIn = (): void => ActivityModule.Ins.updateGameClubData([[
 const weekOf = (time: number): number => serverDayStart(time) - (serverWeekday(time) - 1) * DAY_SECONDS;
 
 /** When he was last paid for it; 0 when never. */
-export const sharedAt = (): number => data().eventDt ?? 0;
+export const sharedAt = (): number => data()?.eventDt ?? 0;
 export const isShared = (): boolean => sharedAt() > 0 && weekOf(sharedAt()) === weekOf(serverTime());

@@ -2,11 +2,11 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { Json } from '#client/extension/stream/Json';
+import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
+import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-
-/** What the server tells of an activity depends on the activity. */
-type Data = Record<string, any>;
+import type { ActivityCode, ContentOf } from '#client/rules/activityContents';
 
 export const activityModule = () => named('ActivityModule');
 export const isActivityOpen = (code: number): boolean => activityModule()?.isOpen(code) === true;
@@ -22,7 +22,7 @@ export function timeLeftOf(code: number): number | undefined {
 }
 
 /** False while the activity is closed, or while something of it hasn't arrived yet. */
-function holds(code: number, rule: (data: Data, config: any) => boolean): boolean {
+function holds<Code extends ActivityCode>(code: Code, rule: (data: ActivityData<Code>, config: ContentOf<Code>) => boolean): boolean {
   if (!isActivityOpen(code)) return false;
   const data = activityModule()!.getData(code);
   const info = activityModule()!.getInfo(code);
@@ -30,8 +30,7 @@ function holds(code: number, rule: (data: Data, config: any) => boolean): boolea
 }
 
 export function hasFirstRechargeLeft(): boolean {
-  return holds(Activity.FirstRecharge,
-    ({ rewardTargeted }, config) => Array.isArray(config) && (Json.parse<unknown[]>(rewardTargeted)?.length ?? 0) < config.length);
+  return holds(Activity.FirstRecharge, ({ rewardTargeted }, config) => (Json.parse<unknown[]>(rewardTargeted)?.length ?? 0) < config.length);
 }
 
 export function hasNewFirstRechargeLeft(): boolean {
@@ -49,21 +48,17 @@ export function isCareerGiftDue(): boolean {
 export function passGiftTime(): number {
   if (!isActivityOpen(Activity.PassGift)) return 0;
   const { timeLimit = {}, targeted = [] } = activityModule()!.getData(Activity.PassGift) ?? {};
-  const offered = Object.entries(timeLimit as Record<string, { endDt: number }>).filter(([code]) => !targeted.includes(Number(code)));
+  const offered = Object.entries(timeLimit).filter(([code]) => !targeted.includes(Number(code)));
   return Math.max(0, ...offered.map(([, { endDt }]) => timeUntil(endDt)!));
 }
 
 export function hasLoginRewardLeft(): boolean {
-  return holds(Activity.SevenLoginDay, ({ tasks }, config) => {
-    const list: readonly { code: number; targeted: boolean }[] = Array.isArray(tasks) ? tasks : [];
-    const days: readonly (readonly number[])[] = config?.[1] ?? [];
-    return days.some(([day]) => list.some(({ code, targeted }) => code === day && !targeted));
-  });
+  return holds(Activity.SevenLoginDay, ({ tasks }, [, days]) => days.some(([day]) => listOf(tasks).some(({ code, targeted }) => code === day && !targeted)));
 }
 
 export function hasSmallGiftLeft(): boolean {
   return areActivitiesUnlocked() &&
-    holds(Activity.SmallGift, ({ targeted = [] }, config) => Array.isArray(config) && config.some(([code]) => !targeted.includes(code)));
+    holds(Activity.SmallGift, ({ targeted }, config) => config.some(([code]) => !listOf(targeted).includes(code)));
 }
 
 /** How long the first of the lucky gifts is still to be had. */

@@ -1,9 +1,8 @@
-import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import type { ActivityContents, CodesOf } from '#client/rules/activityContents';
+import type { ActivityContents, GameCode } from '#client/rules/activityContents';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { RUNS_A_DAY, scoreTiers, type GameOfScores, type RunsData } from '#client/rules/runs/eventRuns';
+import { RUNS_A_DAY, scoreTiers, type RunsData } from '#client/rules/runs/eventRuns';
 import type { ScoreGame } from '#client/rules/runs/Run';
 import { achieved } from '#host/game/deeds';
 import { playAgain } from '#host/game/playAgain';
@@ -13,7 +12,6 @@ import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { numberIn } from '#host/module/activity/tools';
 
 type Data = { -readonly [K in keyof RunsData]: RunsData[K] };
-type GameCode = CodesOf<GameOfScores> | Activity.UltimateJump;
 type Rules<Code extends GameCode> = {
   readonly code: Code;
   readonly begin: (seed: number, config: ActivityContents[Code]) => ScoreGame;

@@ -1,10 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
-import type { RewardTriple } from '#client/config/RewardList';
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity, GetCommonReward_Activity_C2S } from '#client/proxy/proto/ActivityProto';
-import type { BountyKind } from '#client/rules/bounties';
+import type { CodesOf, Errands, LimitedGift, PricedGift } from '#client/rules/activityContents';
+import type { Bought, TaskRecord } from '#client/rules/activityStates';
+import type { BountyConfig } from '#client/rules/bounties';
 import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
-import type { FurtherGift } from '#client/rules/groupBuying';
+import type { PassConfig, Stretch } from '#client/rules/passes';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
@@ -12,59 +13,39 @@ import { kindOf, runsOf } from '#host/module/activity/runs';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 import { EVENT_OPERATIONS, EVENT_REWARDS } from '#tools/week/habits/events';
+import { wishesOf, type Wishes, type WishOf } from '#tools/week/habits/wishes';
 
-/** What the client is told of the player; each activity has some of it. */
-type Told = {
-  tasks: { code: number; key: number; targeted: boolean }[];
-  gRewards: number[];
-  level: number;
-  freeTo: number;
-  isGift: boolean;
-  taken: number[];
-  giftBuyRecord: { id: number }[];
-  taskScore: number;
-  taskProgRecord: number[];
-  giftL: { code: number }[];
-  targeted: { code: number }[];
-  consumerRewardType?: number;
-  buyCount: number;
-  days: number;
-  rewardDays: number;
-};
-/** What there is for nothing now, as the client would ask for it. */
-type Offers = (run: Run, told: Told) => object[];
 type Goal = [code: number, goal: number];
 
-const reached = (goals: readonly Goal[], { tasks }: Told): object[] =>
+const reached = (goals: readonly Goal[], { tasks }: { tasks: TaskRecord[] }): object[] =>
   goals.filter(([code, goal]) => tasks.some((task) => task.code === code && !task.targeted && task.key >= goal)).map(([code]) => ({ code }));
 
 /** A round begins when all of the one before are paid. */
-const rounds: Offers = ({ config: [count, all] }, told) => {
+const rounds: WishOf<CodesOf<Errands>> = ({ config: [count, all] }, told) => {
   const size = all.length / count;
   const next = Math.floor(told.tasks.findIndex(({ targeted }) => !targeted) / size) * size;
-  return reached(all.slice(next, next + size).map(([code, [goal]]: [number, [number]]) => [code, goal]), told);
+  return reached(all.slice(next, next + size).map(([code, [goal]]) => [code, goal]), told);
 };
-const logins: Offers = (_run, { tasks }) => (tasks.some(({ key, targeted }, index) => !targeted && key > index) ? [{}] : []);
-const pass: Offers = (_run, { level, freeTo }) => (level > freeTo ? [{}] : []);
+const logins: WishOf<Activity.SevenLoginDay | Activity.DailySignIn> = (
+  _run,
+  { tasks },
+) => (tasks.some(({ key, targeted }, index) => !targeted && key > index) ? [{}] : []);
+const pass: WishOf<CodesOf<PassConfig> | CodesOf<Stretch[]> | Activity.HonorOrder> = (_run, { level, freeTo }) => (level > freeTo ? [{}] : []);
 
-type Gift = [code: number, goods: number, rewards: unknown, limit: number, _unused: unknown, title: string, conditions: unknown, byAd: number];
-const gifts: Offers = ({ config }, { giftL }) =>
-  (config as Gift[]).filter(([code, goods, , , , , , byAd]) => !goods && !byAd && !giftL.some((gift) => gift.code === code)).map(([code]) => ({ code }));
+const gifts: WishOf<CodesOf<LimitedGift[]>> = ({ config }, { giftL }) =>
+  config.filter(([code, goods, , , , , , byAd]) => !goods && !byAd && !giftL.some((gift) => gift.code === code)).map(([code]) => ({ code }));
 
-const pricedGifts: Offers = ({ code, config }, { targeted }) => {
-  const all: [id: number, rewards: unknown, costs: RewardTriple[]][] = code === Activity.DiamondGifts2 ? config.flatMap(([tab]: [unknown[]]) => tab) : config;
-  return all.filter(([id, , costs]) => costs.every(([, , num]) => !num) && !targeted.some((gift) => gift.code === id)).map(([id]) => ({ id }));
-};
+const free = (all: readonly PricedGift[], bought: readonly Bought[]): object[] =>
+  all.filter(([id, , costs]) => costs.every(([, , num]) => !num) && !bought.some(({ code }) => code === id)).map(([id]) => ({ id }));
 
 /** A present opens when all the wishes on its label are paid. */
-function presents({ config: [, boxes, wishes] }: Run, told: Told): object[] {
+const presents: WishOf<Activity.SdBlessing> = ({ config: [, boxes, wishes] }, told) => {
   const isPaid = (wish: number): boolean => told.tasks.some(({ code, targeted }) => code === wish && targeted);
-  const ready = (boxes as [code: number, rewards: unknown, wishes: number[]][]).filter(([, , label], index) => !told.gRewards[index] && label.every(isPaid));
-  return [...reached(wishes, told), ...ready.map(([code]) => ({ type: 1, code }))];
-}
+  const ready = boxes.filter(([, , label], index) => !told.gRewards[index] && label.every(isPaid));
+  return [...reached(wishes.map(([code, goal]) => [code, goal]), told), ...ready.map(([code]) => ({ type: 1, code }))];
+};
 
-function carnival({ config, player, startDt }: Run, told: Told): object[] {
-  const { t_task, t_prog_reward, t_gift_list } = config as CarnivalConfig;
+const carnival: WishOf<CodesOf<CarnivalConfig>> = ({ config: { t_task, t_prog_reward, t_gift_list }, player, startDt }, told) => {
   const hasCome = ({ days }: { days: number }): boolean => days <= carnivalDay(startDt, player.game.clock.now);
   return [
     ...reached(t_task.filter(hasCome).map(({ code, target }) => [code, JSON.parse(target)[0]]), told).map((task) => ({ operType: 1, ...task })),
@@ -72,22 +53,20 @@ function carnival({ config, player, startDt }: Run, told: Told): object[] {
     ...t_gift_list.filter((gift) => hasCome(gift) && !gift.costs && !gift.product_id && !told.giftBuyRecord.some(({ id }) => id === gift.id))
       .map(({ id }) => ({ operType: 3, id })),
   ];
-}
+};
 
 /** The first kind will do: what he spends anyway counts. */
-const bounty: Offers = (_run, { consumerRewardType }) => (consumerRewardType === 0 ? [{ id: 1 }] : []);
-const target: Offers = (
-  { config: [kinds] },
-  told,
-) => (told.consumerRewardType ? reached((kinds as BountyKind[])[told.consumerRewardType - 1]![1].map(([code, [goal]]) => [code, goal]), told) : []);
-const dishes: Offers = ({ config: [, further], data }, { buyCount }) =>
-  (further as FurtherGift[]).filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !data.targeted[id]).map(([id]) => ({
-    id,
-  }));
+const bounty: WishOf<CodesOf<BountyConfig>> = (_run, { consumerRewardType }) => (consumerRewardType === 0 ? [{ id: 1 }] : []);
+const target: WishOf<CodesOf<BountyConfig>> = ({ config: [kinds] }, { consumerRewardType: chosen, tasks = [] }) =>
+  chosen ? reached(kinds[chosen - 1]![1].map(([code, [goal]]) => [code, goal]), { tasks }) : [];
+const dishes: WishOf<Activity.GroupBuying> = ({ config: [, further] }, { buyCount, targeted }) =>
+  further.filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !targeted[id]).map(([id]) => ({ id }));
 
-const treat: Offers = ({ startDt, player }, { taken }) => (taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}]);
+const treat: WishOf<Activity.DailyLogin | Activity.LanternDailyLogin> = ({ startDt, player }, { taken }) =>
+  taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}];
 
-const REWARDS: Partial<Record<Activity, Offers>> = {
+const REWARDS: Wishes = {
+  ...EVENT_REWARDS,
   [Activity.SevenLoginDay]: logins,
   [Activity.DailySignIn]: logins,
   [Activity.DailyLogin]: treat,
@@ -116,11 +95,12 @@ const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.ConsumerReward]: target,
   [Activity.ConsumerReward2]: target,
 };
-const OPERATIONS: Partial<Record<Activity, Offers>> = {
+const OPERATIONS: Wishes = {
+  ...EVENT_OPERATIONS,
   [Activity.SevenDayCarnival]: carnival,
   [Activity.SevenDayCarnival2]: carnival,
-  [Activity.DiamondGifts]: pricedGifts,
-  [Activity.DiamondGifts2]: pricedGifts,
+  [Activity.DiamondGifts]: ({ config }, { targeted }) => free(config, targeted),
+  [Activity.DiamondGifts2]: ({ config }, { targeted }) => free(config.flatMap(([tab]) => tab), targeted),
   [Activity.ConsumerReward]: bounty,
   [Activity.ConsumerReward2]: bounty,
   [Activity.GroupBuying]: dishes,
@@ -141,11 +121,11 @@ export const takeGifts: Habit = {
 
 function takeFrom(guest: Guest, run: Run): boolean {
   const { code } = run;
-  const told = (kindOf(code)!.told?.(run) ?? run.data) as Told;
-  const ask = (offers: Offers | undefined, Request: typeof GetCommonReward_Activity_C2S): boolean => {
-    const [offer] = offers?.(run, told) ?? [];
-    return offer !== undefined && guest.ask(new Request({ code, jsonArgs: JSON.stringify(offer) }));
+  const kind = kindOf(code)!;
+  const told = { ...(kind.told?.(run) ?? run.data), ...kind.town?.(run) };
+  const ask = (wishes: Wishes, Request: typeof GetCommonReward_Activity_C2S): boolean => {
+    const [wish] = wishesOf(wishes, run, told);
+    return wish !== undefined && guest.ask(new Request({ code, jsonArgs: JSON.stringify(wish) }));
   };
-  return ask(REWARDS[code as Activity] ?? EVENT_REWARDS[code], GetCommonReward_Activity_C2S) ||
-    ask(OPERATIONS[code as Activity] ?? EVENT_OPERATIONS[code], DoCommonOperation_Activity_C2S);
+  return ask(REWARDS, GetCommonReward_Activity_C2S) || ask(OPERATIONS, DoCommonOperation_Activity_C2S);
 }

@@ -283,7 +283,7 @@ export class ActView356 extends ActivityBaseView<FlowerCode> {
         : Act365ItemNormalState.Dark,
       lines: this.#board.lines[cell]!,
       itemSpineOffsetY: gift >= 0 ? 24 : 38 + this._dogEffectFixY,
-      reward: gift >= 0 ? (this.#config![0][gift]![0] as RewardTriple) : undefined,
+      reward: gift >= 0 ? this.#config![0][gift]![0] : undefined,
       look: {
         NormalItemBg: [`${PICTURES}/bud_${kind}`, `${PICTURES}/flower_${kind}`],
         DogItemBg: `${PICTURES}/flower_${kind}`,

@@ -16,14 +16,11 @@ import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRo
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
 import { AttemptsComponent } from '#client/pieces/item/AttemptsComponent';
-import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { CodesOf } from '#client/rules/activityContents';
-import { RUNS_A_DAY, type RunResult, scoreTiers, type GameOfScores, type RunsData, type ScoreTier } from '#client/rules/runs/eventRuns';
+import type { GameCode } from '#client/rules/activityContents';
+import { RUNS_A_DAY, type RunResult, scoreTiers, type RunsData, type ScoreTier } from '#client/rules/runs/eventRuns';
 import type { Run, ScoreGame } from '#client/rules/runs/Run';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
-
-type GameCode = CodesOf<GameOfScores> | Activity.UltimateJump;
 
 /** Seconds from the end of a run to its result. */
 const GLANCE = 1.2;

@@ -16,7 +16,7 @@ export class LiveStreamBubble extends ListItemRenderComponent<LiveBubble> {
     return { source: `resources/ui/kit/${this.data.isLatest ? 'btn_yellow' : 'card'}` };
   }
   lb_name(): ChildState {
-    return { string: this.data.info.name ?? '' };
+    return { string: this.data.info.name };
   }
   lb_gift(): ChildState {
     return { string: this.data.text };
@@ -26,6 +26,6 @@ export class LiveStreamBubble extends ListItemRenderComponent<LiveBubble> {
   }
 
   override onUpdateComponentDone(): void {
-    this.playerHead.data = { baseInfo: this.data.info as NonNullable<PlayerHeadDataComponent['data']>['baseInfo'] };
+    this.playerHead.data = { baseInfo: this.data.info };
   }
 }

@@ -122,7 +122,7 @@ export class LuckyTableView extends ActivityBasePanel<Activity.Turntable> {
       }
       this._NodePool.push(node);
       this._CompDic.add(i, cell);
-      const [[type, code, num]] = cells[i]![2] as [RewardTriple];
+      const [[type, code, num] = [0, 0, 0]] = cells[i]![2];
       this.#place(node, this._reward_parent, LuckyTableItemPos[i + 1]!);
       cell.data = { info: { type, code, num }, index: i + 1 };
       this.#addArrow(i);
