@@ -45,7 +45,7 @@ test('who looks at her friends sees who they are now, and no longer whom she has
   await show(game, 'FriendView');
   expect([row().shows('在线'), game.view('FriendView').shows('还没有邻居，先交个朋友吧')]).toEqual([true, false]);
   await server.sessionOf(friend)!.close();
-  await game.pass(21);
+  await game.pass(1);
   expect(row().shows('在线')).toBe(false);
   const card = await show(game, 'OtherPlayerInfoPanel', { playerId: friend.id });
   await card.tap('btn_friend');

@@ -18,7 +18,7 @@ import { comeIn } from '#host/module/friend/guests';
 import { hasHome, messInfo, petCanInfo } from '#host/module/friend/homes';
 import { clean, disturb } from '#host/module/friend/mess';
 import { beginDay, greetNewcomer, willAnswer, willReturn } from '#host/module/friend/neighbours';
-import { askFriend, befriend, endFriendship, friendInfos, friendsOf, neighbour, peopleOf, reject, shutOut } from '#host/module/friend/people';
+import { askFriend, befriend, endFriendship, friendInfos, friendsOf, neighbour, peopleOf, reject, shutOut, tellOfDeparture } from '#host/module/friend/people';
 import { buyPower, powerOf, soldToday } from '#host/module/friend/power';
 import { recommended, refresh, search } from '#host/module/friend/recommendations';
 import { lookAt, lookAtTable } from '#host/module/friend/visits';
@@ -129,6 +129,7 @@ export const Friend = serverModule(FriendDefine, {
   RefreshPetList: unused,
 }, {
   enter: greetNewcomer,
+  leave: tellOfDeparture,
   newDay: beginDay,
   deed(player, deed) {
     if (deed === Deed.HangUpSystemSection) greetNewcomer(player);

@@ -11,13 +11,12 @@ import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { isRobot } from '#host/game/robots';
 import type { Sent } from '#host/game/serverModule';
 import { duel } from '#host/module/battle/battles';
 import { rememberFight } from '#host/module/friend/canRecords';
 import { guestsOf } from '#host/module/friend/guests';
 import { hasHome, hold, homeOf, newDish, petCanInfo, type Dish } from '#host/module/friend/homes';
-import { friendsOf } from '#host/module/friend/people';
+import { playedFriends } from '#host/module/friend/people';
 import { spendPower } from '#host/module/friend/power';
 
 /** `homes`: where the player holds dishes; `last`: what he has eaten last, as long as an advertisement can double it. */
@@ -114,8 +113,7 @@ function homeWith(player: Player, level: number): Player {
 /** Who has lost a dish and who has it now see it at once, and so do all who could take it next. */
 function tell(owner: Player, ...holders: (Player | null)[]): void {
   const home = petCanInfo(owner) as never;
-  const friends = friendsOf(owner).flatMap((id) => (isRobot(id) ? [] : owner.game.player(id) ?? []));
-  const others = new Set([owner, ...friends, ...guestsOf(owner)]);
+  const others = new Set([owner, ...playedFriends(owner), ...guestsOf(owner)]);
   for (const holder of holders) if (holder) others.delete(holder);
   owner.game.push(others, PetCanInfoP_Friend_S2C, { petCanInfo: home });
   for (const holder of holders) holder?.push(PetCanInfoP_Friend_S2C, { petCanInfo: home, capCans: capCans(holder) });

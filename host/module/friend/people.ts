@@ -1,5 +1,11 @@
 import { VipLO } from '#client/config/lo/VipLO';
-import { AgreeRequestP_Friend_S2C, DelFriendP_Friend_S2C, NewRequestP_Friend_S2C, type FriendInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
+import {
+  AgreeRequestP_Friend_S2C,
+  DelFriendP_Friend_S2C,
+  FriendInfoP_Friend_S2C,
+  NewRequestP_Friend_S2C,
+  type FriendInfo_Friend_S2C,
+} from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { block, blackListOf } from '#host/game/blackList';
@@ -7,6 +13,7 @@ import { achieved } from '#host/game/deeds';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 import type { Sent } from '#host/game/serverModule';
 import { petCanInfo } from '#host/module/friend/homes';
 import { baseInfo } from '#host/module/player/cards';
@@ -25,6 +32,8 @@ export const peopleOf = (player: Player) => player.part('Friends', () => ({
 }));
 
 export const friendsOf = (player: Player): number[] => peopleOf(player).friends;
+/** Those of them who may look at what the player does. */
+export const playedFriends = (player: Player): Player[] => friendsOf(player).flatMap((id) => (isRobot(id) ? [] : player.game.player(id) ?? []));
 export const hasRoom = (player: Player): boolean => friendsOf(player).length < (VipLO.get(vipOf(player).level)?.friendMaxNum ?? 0);
 
 export function friendInfos(game: Game, ids: readonly number[]): Sent<FriendInfo_Friend_S2C>[] {
@@ -74,6 +83,11 @@ export function befriend(player: Player, other: Player): boolean {
 function tellOfFriend(player: Player, friend: Player): void {
   const friendInfo = friendInfos(player.game, [friend.id])[0] as never;
   player.push(AgreeRequestP_Friend_S2C, { friendInfo, petCanInfo: petCanInfo(friend) });
+}
+
+/** His friends see that he is there no more. */
+export function tellOfDeparture(player: Player): void {
+  player.game.shout(playedFriends(player), FriendInfoP_Friend_S2C, { friendInfo: friendInfos(player.game, [player.id])[0] });
 }
 
 export function reject(player: Player, id: number): void {

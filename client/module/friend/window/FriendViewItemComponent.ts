@@ -52,7 +52,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
   /** Seconds since he left; 0 while he is there. */
   get #away(): number {
     const { offlineTime } = this.#info;
-    return offlineTime && !this.#isSelf ? Math.max(serverTime() - offlineTime, 0) : 0;
+    return offlineTime && !this.#isSelf ? Math.max(serverTime() - offlineTime, 1) : 0;
   }
 
   // --- who he is
