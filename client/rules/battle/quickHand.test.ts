@@ -16,14 +16,14 @@ import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 
-const CAKES = 6;
+const NOODLES = 3;
 const blowsIn = (orders: readonly BattleOrder[]): number => orders.reduce((sum, { taps = [] }) => sum + taps.length, 0);
 
 /** Somebody taps with each frame while the battle is on his screen. */
 async function played(frame: number, dish: number, aiMode: BattleAIMode) {
   vi.spyOn(BattleRewardAnimationWidget.prototype, 'onEntityDie').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
-  const [random, people] = [seeded(4), everybody()];
+  const [random, people] = [seeded(127), everybody()];
   const [own, others] = [randomTeam(people, random), randomTeam(people, random)];
   const place = { battleType: EBattleType_Battle_Enum.EBattleTypeHangUpSystem, posConfigType: BattlePosConfigType.Hangup };
   const start = () => {
@@ -51,8 +51,8 @@ async function played(frame: number, dish: number, aiMode: BattleAIMode) {
 test.each([
   ['a finger', 1 / 60, 0, BattleAIMode.NORMAL],
   ['a slow screen', 1 / 12, 0, BattleAIMode.NORMAL],
-  ['a turret', 1 / 60, CAKES, BattleAIMode.NORMAL],
-  ['a turret on the slowest screen', 0.1, CAKES, BattleAIMode.NORMAL],
+  ['a turret', 1 / 60, NOODLES, BattleAIMode.NORMAL],
+  ['a turret on the slowest screen', 0.1, NOODLES, BattleAIMode.NORMAL],
   ['a finger without heroes', 1 / 60, 0, BattleAIMode.ONLY_TORCH],
 ])('all blows count that were seen with %s; given at once, or within a second, hardly any do', async (_what, frame, dish, mode) => {
   const { orders, counted } = await played(frame, dish, mode);

@@ -11,10 +11,10 @@ export const TAP_ROUND = 4;
 /** So many shots of a turret make it use its own skill. */
 export const SHOTS_OF_TURRET_SKILL = 8;
 
-/** An action lasts 0.8 on average; so long on the slowest screen. */
-const LONGEST_ACTION = 1.2;
-/** A single one may last longer, if those around it are shorter. */
-const [AT_THE_BEGINNING, AT_ONCE] = [2, 6];
+/** An action lasts 0.8 on average; so long in a fight full of great spells on the slowest screen. */
+const LONGEST_ACTION = 1.3;
+/** A single one may last longer, if those around it are shorter. One blow that doesn't count may turn the whole fight. */
+const [AT_THE_BEGINNING, AT_ONCE] = [5, 15];
 
 /**
  * Tells blow by blow whether a quick hand and a turret can have given it at that moment of a battle: who repeats one that
