@@ -13,7 +13,7 @@ import type { FlowerConfig } from '#client/rules/flowers';
 import type { GroupBuyingConfig } from '#client/rules/groupBuying';
 import type { LiveConfig } from '#client/rules/liveStream';
 import type { MagpieConfig } from '#client/rules/magpie';
-import type { FirstDaysGift, MilestoneGift, TriggerGift } from '#client/rules/offers';
+import type { FirstDaysGift, GoodsId, MilestoneGift, TriggerGift } from '#client/rules/offers';
 import type { HonorPass, PassConfig, Stretch } from '#client/rules/passes';
 import type { GuestRow, PopularConfig } from '#client/rules/presents';
 import type { RaceConfig, Thresholds } from '#client/rules/races';
@@ -26,17 +26,17 @@ import type { Condition } from '#client/rules/unlock';
 /** A gift that one can have so many times. `goods`: its number at the till, 0 for one that costs nothing. */
 export type LimitedGift = [
   gift: number,
-  goods: number,
+  goods: GoodsId | 0,
   rewards: RewardTriple[],
   limit: number,
-  _unused: unknown,
+  _unused: 0,
   title: string,
   conditions: Condition | null,
-  byAd: number,
+  byAd: 0 | 1,
 ];
 /** One that is paid in things of the game. */
-export type PricedGift = [gift: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: unknown, shownLimit?: number];
-export type WishGift = [gift: number, goods: number, rewards: RewardTriple[], limit: number];
+export type PricedGift = [gift: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: 0, shownLimit?: number];
+export type WishGift = [gift: number, goods: GoodsId, rewards: RewardTriple[], limit: number];
 /** Rewards for so much money, in 元. */
 export type RechargeTarget = [amount: number, rewards: RewardTriple[]];
 export type RechargeDay = [code: number, days: number, rewards: RewardTriple[]];
@@ -44,11 +44,11 @@ export type RechargeDay = [code: number, days: number, rewards: RewardTriple[]];
 export type RechargeThanks = [code: number, amount: number, day: number, rewards: RewardTriple[]];
 export type Errand = [code: number, target: [number], rewards: RewardTriple[], deed: Deed, title: string];
 export type DayOfRewards = [day: number, rewards: RewardTriple[]];
-export type SpecialOfDay = [gift: number, goods: number, rewards: RewardTriple[], 0, 0, value: number];
+export type SpecialOfDay = [gift: number, goods: GoodsId, rewards: RewardTriple[], 0, 0, value: number];
 export type BlessingBox = [code: number, rewards: RewardTriple[], tasks: number[]];
 export type BlessingTask = [code: number, target: number, rewards: RewardTriple[], deed: Deed, title: string, jump: number];
 export type CardOfDays = [
-  goods: number,
+  goods: GoodsId,
   days: number,
   atOnce: RewardTriple[],
   daily: RewardTriple[],
@@ -56,12 +56,12 @@ export type CardOfDays = [
   thousandths?: number,
   ruins?: number,
 ];
-export type CardForLife = [goods: number, atOnce: RewardTriple[], seconds: number, thousandths: number, daily: RewardTriple[]];
+export type CardForLife = [goods: GoodsId | 0, atOnce: RewardTriple[], seconds: number, thousandths: number, daily: RewardTriple[]];
 
 /** `money`: what one needs for them, shown above the page. */
 export type Errands = [cycles: number, errands: Errand[], money?: [type: number, code: number][]];
 export type Blessing = [0, boxes: BlessingBox[], tasks: BlessingTask[]];
-type WeekOfCard = [0, days: DayOfRewards[], goods: number];
+type WeekOfCard = [0, days: DayOfRewards[], goods: GoodsId];
 
 /** What the content of an activity looks like: designers write it, the host pays by it, screens show it. */
 export interface ActivityContents {
@@ -85,7 +85,7 @@ export interface ActivityContents {
   [Activity.RechargeTargetDay]: [0, days: RechargeDay[]];
   [Activity.OpenServerRecharge]: [targets: RechargeTarget[]];
   [Activity.FirstRecharge]: RechargeThanks[];
-  [Activity.Newfirstrecharge]: [goods: number, days: RewardTriple[][]];
+  [Activity.Newfirstrecharge]: [goods: GoodsId, days: RewardTriple[][]];
 
   [Activity.NewRole]: FirstDaysGift[];
   [Activity.NewRole1016]: FirstDaysGift[];

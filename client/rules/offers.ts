@@ -4,8 +4,11 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 /** After so many sections a newcomer may be offered something. */
 export const PEACE = 10;
 
+/** What the till sells. Tables get it from `goodsId`: no other number can stand in its column. */
+export type GoodsId = number & { readonly isGoods: true };
+
 /** A gift as the table has it; what follows is its activity's own. */
-export type Offer<Own extends unknown[] = unknown[]> = [gift: number, goods: number, _unused: number, rewards: RewardTriple[], ...Own];
+export type Offer<Own extends unknown[] = unknown[]> = [gift: number, goods: GoodsId, _unused: 0, rewards: RewardTriple[], ...Own];
 
 /** What a player reaches, and is offered a gift for. */
 export enum GiftType {
@@ -29,4 +32,4 @@ export type TriggerGift = Offer<[deed: Deed, goal: number]>;
 export type Triggered = { code: number; dt: number; hero: number; rewards: RewardTriple[] };
 
 /** A gift of the first days: its look and name, and what the same things cost elsewhere. Those without a look have 0. */
-export type FirstDaysGift = Offer<[_free: number, picture: string | number, title: string, value: number]>;
+export type FirstDaysGift = Offer<[_free: 0, picture: string | number, title: string, value: number]>;

@@ -1,6 +1,7 @@
 import { HonorOrderLevelLO } from '#client/config/lo/HonorOrderLevelLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { GoodsId } from '#client/rules/offers';
 
 /** What a level pays to everybody, and to whoever has bought the pass. */
 export type PassLevel = { id: number; free: RewardTriple[]; paid: RewardTriple[] };
@@ -18,12 +19,12 @@ export type PassData = {
 };
 
 /** Of most passes. `step`: points for a level; `costs`: of a level for those who can't wait. */
-export type PassConfig = [goods: number, step: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], costs: RewardTriple[], oldPrice: number];
+export type PassConfig = [goods: GoodsId, step: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], costs: RewardTriple[], oldPrice: number];
 /** The campaign's pass has one for each stretch, which leads from one section to another. */
-export type Stretch = [goods: number, oldPrice: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], end: number, begin: number];
+export type Stretch = [goods: GoodsId, oldPrice: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], end: number, begin: number];
 
 /** Its levels lie in a table of their own. */
-export type HonorPass = [goods: number, ..._none: never[]];
+export type HonorPass = [goods: GoodsId, ..._none: never[]];
 /** A pass as its activity has it. */
 export type Pass = PassConfig | Stretch[] | HonorPass;
 

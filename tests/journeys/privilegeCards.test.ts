@@ -11,6 +11,7 @@ import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { Card } from '#client/rules/cards';
 import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
+import { goodsId } from '#content/tables/activity/activity';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds } from '#content/tables/values';
 import { itemsOf } from '#host/game/booking';
@@ -49,7 +50,7 @@ test.each(['Asia/Tokyo', 'America/New_York', 'UTC'])('the day of the purchase is
 
 test('a month card makes nights longer and richer, as long as it runs', async () => {
   const { game, buy } = await enter();
-  const content: Card = [9001, 30, [], [[1, 1, 60]], 7200, 100];
+  const content: Card = [goodsId(Activity.MonthCard, 1), 30, [], [[1, 1, 60]], 7200, 100];
   await game.host.control.run('activity', { code: Activity.MonthCard, content });
   expect(bonusLines(content)).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
   const night = async () => {

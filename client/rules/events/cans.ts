@@ -2,8 +2,8 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { Random } from '#client/rules/random';
 
 /** The group holds rows whose rewards are the same kind; that of `BEST` has the prize that the player has picked. */
-export type CanRow = [id: number, _unused: number, rewards: RewardTriple[], _unused1: number, _unused2: number, group: number];
-export type CansConfig = [cost: RewardTriple, best: RewardTriple[][], _unused: number, ...pools: [rows: CanRow[]][]];
+export type CanRow = [id: number, _unused: 0, rewards: RewardTriple[], _unused1: 0, _unused2: 0, group: number];
+export type CansConfig = [cost: RewardTriple, best: RewardTriple[][], _unused: 0, ...pools: [rows: CanRow[]][]];
 /** `opened`: by the place of the can what was in it. `picked`: which of its best prizes each layer holds. */
 export type CansData = { poollayerK: number; opened: Record<number, number>; picked: number[] };
 export type CansTold = CansData & { gameJarShow: [row: number][]; zMap: number[] };

@@ -1,3 +1,4 @@
+import type { GoodsId } from '#client/rules/offers';
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { GoodsLO } from '#client/config/lo/GoodsLO';
@@ -61,7 +62,7 @@ export function earning(deed: Deed, goal: number, pays: RewardTriple, times: num
 
 const MOST_GIFTS = 1000;
 /** The id under which the recharge service knows a gift of an activity. */
-export const goodsId = (code: number, gift: number): number => code * MOST_GIFTS + gift;
+export const goodsId = (code: number, gift: number): GoodsId => (code * MOST_GIFTS + gift) as GoodsId;
 
 /** Each time the activity runs, the next content has its turn. */
 export const inTurn = <Content>([content, ...editions]: readonly [Content, ...Content[]]) => ({ content, editions });

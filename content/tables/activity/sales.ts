@@ -10,7 +10,7 @@ export function giftList(code: number, gifts: readonly Gift[]): { content: Limit
   const numbered = gifts.map((gift, index) => ({ ...gift, gift: index + 1 }));
   return {
     content: numbered.map(({ gift, title, price = 0, byAd = false, limit = 1, rewards }): LimitedGift =>
-      [gift, price && goodsId(code, gift), rewards, limit, 0, title, null, Number(byAd)]),
+      [gift, price ? goodsId(code, gift) : 0, rewards, limit, 0, title, null, byAd ? 1 : 0]),
     goods: numbered.flatMap(({ gift, price, rewards, title }) => (price ? [{ gift, price, rewards, name: title }] : [])),
   };
 }

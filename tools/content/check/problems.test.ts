@@ -1,3 +1,4 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
@@ -36,6 +37,19 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
     'a row that replaces another',
     rowsOf(TouchGoldHandRewardsLO, [91, 91].map((id) => ({ id, critTimes: 2, weight: 1 }))),
     'TouchGoldHandRewardsLO: two rows for 91',
+  ],
+  [
+    'a gift of an activity whose number and limit have changed places',
+    rowsOf(ActivityLO, [{
+      code: 999,
+      dates: null,
+      editions: null,
+      grows: 0,
+      productName: '',
+      earns: null,
+      content: JSON.stringify([[1, [gold(1)], [gold(2)], 1, '小'], [1, [gold(1)], [gold(2)], 2, '大']]),
+    }]),
+    'ActivityLO 999, content: [1,[[1,2,1]],[[1,2,2]],2,"大"] isn\'t numbered upwards',
   ],
   [
     'a gap in levels',
