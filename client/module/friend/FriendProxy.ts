@@ -80,7 +80,9 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     PopMgr.Ins.show(i18n`${friendInfo.baseInfo.name}成为了您的好友`);
   }
 
+  /** A friend, or somebody who wanted to be one. */
   DelFriendPPush({ friendId }: Proto.DelFriendP_Friend_S2C): void {
+    FriendModule.Ins.removeRequest(friendId);
     FriendModule.Ins.deleteFriend(friendId);
   }
 

@@ -74,8 +74,11 @@ describe('friends', () => {
   });
 
   test('who is blocked asks in vain and never learns why; two who ask each other are friends', async () => {
-    await ann.ask(new Proto.JoinBlackList_Friend_C2S({ playerId: bobHimself.id }), Proto.JoinBlackListR_Friend_S2C);
     const ask = (who: TestPlayer, { id }: Player) => who.ask(new Proto.AddFriend_Friend_C2S({ friendId: id }), Proto.AddFriendR_Friend_S2C);
+    await ask(ann, bobHimself);
+    await ann.ask(new Proto.JoinBlackList_Friend_C2S({ playerId: bobHimself.id }), Proto.JoinBlackListR_Friend_S2C);
+    const agreed = await bob.ask(new Proto.AgreeRequest_Friend_C2S({ friendId: annHerself.id }), Proto.AgreeRequestR_Friend_S2C);
+    expect([agreed, bob.pushes.some((push) => push instanceof Proto.DelFriendP_Friend_S2C)]).toEqual([{ err: ErrorCode.AlreadyDone }, true]);
     expect([await ask(bob, annHerself), peopleOf(annHerself).requests.includes(bobHimself.id)]).toEqual([{}, false]);
     await ann.ask(new Proto.TickOutBlackList_Friend_C2S({ playerId: bobHimself.id }), Proto.TickOutBlackListR_Friend_S2C);
     await ask(bob, annHerself);

@@ -108,13 +108,17 @@ export function endFriendship(player: Player, id: number): void {
   other.push(DelFriendP_Friend_S2C, { friendId: player.id });
 }
 
-/** A friend who is blocked is none any more. */
+/** Whoever is blocked is no friend any more, and can't become one by what the player has asked before. */
 export function shutOut(player: Player, other: Player): void {
   const black = blackListOf(player);
   demand(!black.has(other.id), ErrorCode.AlreadyDone);
   demand(black.size < MOST_BLOCKED, ErrorCode.LimitReached);
   if (friendsOf(player).includes(other.id)) endFriendship(player, other.id);
   reject(player, other.id);
+  if (peopleOf(other).requests.includes(player.id)) {
+    reject(other, player.id);
+    other.push(DelFriendP_Friend_S2C, { friendId: player.id });
+  }
   block(player, other.id);
 }
 
