@@ -63,7 +63,7 @@ const OTHER_WORDS = [
   ['紅薯', '地瓜'],
   ['旱冰鞋', '溜冰鞋'],
   ['快遞', '宅配'],
-  ['送外賣', '送外送'],
+  ['送外賣', '跑外送'],
   ['釐米', '公分'],
   ['幻燈片', '投影片'],
   ['炮仗', '鞭炮'],
@@ -110,7 +110,36 @@ const OTHER_WORDS = [
   ['只抱抱熊', '隻抱抱熊'],
   ['只寵物', '隻寵物'],
   ['變只兔子', '變隻兔子'],
+  ['還沒幹', '還沒乾'],
+  ['蛇後', '蛇后'],
+  ['衝10裡', '衝10里'],
+  ['00只', '00隻'],
+  ['喂骰子', '餵骰子'],
+  ['捱', '挨'],
+  ['擂臺', '擂台'],
+  ['收銀臺', '收銀台'],
+  ['宣佈', '宣布'],
+  ['剎車', '煞車'],
+  ['晚點四十年', '誤點四十年'],
+  ['不晚點', '不誤點'],
+  ['衝我們笑', '對我們笑'],
+  ['設備', '裝置'],
+  ['密鑰', '金鑰'],
+  ['硬件', '硬體'],
+  ['錄像', '錄影'],
+  ['犯困', '想睡'],
+  ['課代表', '小老師'],
+  ['數字商品', '數位商品'],
+  ['通過收集', '透過收集'],
+  ['通過點擊', '透過點擊'],
+  ['特殊字符', '特殊字元'],
+  ['文本最大可以輸入{0}字符', '最多可以輸入{0}個字'],
+  ['早上好……或者晚上好', '早安……或者晚安'],
+  ['表情包', '表情'],
 ] as const;
+
+/** Of these, what is written in Traditional Chinese keeps its own word. */
+const SIMPLIFIED_WORDS = [['社区', '社群']] as const;
 
 /** Buttons have air between their letters: 设 置 is one word all the same. */
 const WIDE_CAPTION = /^\p{Script=Han}( \p{Script=Han})+$/u;
@@ -130,7 +159,7 @@ export function languagesByFolder(): { zoneFolder: string; languages: LanguageIn
 /** Traditional Chinese is converted; other languages have a file of translations each, and one of the phrases of skills. */
 export async function readTranslations(language: string): Promise<Translate> {
   if (language === 'tw') {
-    const convert = ConverterFactory(Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
+    const convert = ConverterFactory([SIMPLIFIED_WORDS], Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
     return (source) => (WIDE_CAPTION.test(source) ? [...convert(source.replaceAll(' ', ''))].join(' ') : convert(source));
   }
   const words = await readWords(`content/lang/${language}.json`);
