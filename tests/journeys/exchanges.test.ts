@@ -1,5 +1,7 @@
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { DoCommonOperation_Activity_C2S, DoCommonOperationR_Activity_S2C, EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { heroLook } from '#content/tables/hero/codes';
@@ -26,7 +28,7 @@ const good = (
   shownLimit?: number,
 ) => [id, [item(code, 1)], [item(ITEM.dango, price)], limit, '好东西', 0, ...(shownLimit === undefined ? [] : [shownLimit])];
 const GOODS = [
-  good(1, ITEM.dresses[3]!, 600, 1),
+  good(1, ITEM.dresses[3]!, 600, 2),
   good(2, ITEM.soap, 10, 5, 0),
   good(3, ITEM.equipLevel, 10, 5, 10),
   good(4, ITEM.sugar, 0, 1),
@@ -41,7 +43,7 @@ test('seven goods stand on three shelves, and each says what it costs, how many 
   await game.tap('gp_start');
   game.host.gameServer.game.change(() => {
     game.player.state.riskLayer = 50;
-    grant(game.player, [item(ITEM.dango, 700)]);
+    grant(game.player, [item(ITEM.dango, 1300)]);
     Object.assign(runOf(game.player, CODE)!.data, { targeted: [{ code: 2, times: 2 }] });
   });
   await game.reload();
@@ -56,11 +58,15 @@ test('seven goods stand on three shelves, and each says what it costs, how many 
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   expect(store.shows('领 取')).toBe(false);
+  const calls = () => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(CODE));
+  expect(calls()).toBe(true);
   // The dress leads now.
   game.touch(store.items('list_items')[0]!.node.children[0]!.find('node_purchase')!.middle);
   await game.pass(1);
   await game.view('Actview88UseView').tap('btn_buy');
-  expect([skinsOf(game.player).owned, itemsOf(game.player)[ITEM.dango]]).toEqual([[DRESS], 100]);
+  expect([skinsOf(game.player).owned, itemsOf(game.player)[ITEM.dango]]).toEqual([[DRESS], 700]);
+  // Nobody needs it twice.
+  expect(calls()).toBe(false);
 });
 
 const PAGES: readonly (readonly [code: number, view: string, purse: string, price: string, button: string])[] = [

@@ -9,8 +9,7 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child, optionalChild } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { ExchangeRowVo } from '#client/module/activity/base/pricedRows';
-import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
-import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { hasDress } from '#client/module/activity/events/exchanges/hasDress';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
@@ -41,9 +40,8 @@ export class ActView122Item extends BaseComponent<ExchangeRowVo> {
     this.baseItemNode.data = { type, code, num };
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
     this.lab_name.string = loader?.name ?? '';
-    const dress = type === Entity.EEntityTypeItem ? dressIn(ItemLO.get(code)) : null;
     this.gp_discount.active = false;
-    this.gp_effect.active = dress !== null;
+    this.gp_effect.active = type === Entity.EEntityTypeItem && dressIn(ItemLO.get(code)) !== null;
     const button = this.node_purchase;
     const isSold = status === Status.HASBUY;
     const [cost] = costs;
@@ -53,15 +51,10 @@ export class ActView122Item extends BaseComponent<ExchangeRowVo> {
     button.string = isSold ? i18n('已兑换') : i18n(status === Status.AVAILABLE ? '领 取' : '兑 换');
     button.color = isSold ? BTN_COLOR.GRAY : status === Status.AVAILABLE ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW;
     if (this.limitLb) this.limitLb.string = i18n`限购:${key ?? 0}/${max ?? 0}`;
-    UIUtils.setGrey(this.node, dress !== null && ((loader?.hasNum ?? 0) > 0 || isWorn(dress[0], dress[1])));
+    UIUtils.setGrey(this.node, hasDress([type, code, num]));
   }
 }
 
 /** Its twin in the stores of the street and of the beach. */
 @RefClass
 export class ActView2122ItemCom extends ActView122Item {}
-
-const isWorn = (
-  type: number,
-  code: number,
-): boolean => (type === Entity.EEntityTypeDerma ? HeroDermaModule.Ins.checkHasGetSkin(code) !== null : SummonerSkinModule.Ins.checkSkinHasGet(code));

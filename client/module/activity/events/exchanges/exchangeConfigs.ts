@@ -7,6 +7,7 @@ import { ActView2122, ActView28 } from '#client/module/activity/events/exchanges
 import { ActView3028 } from '#client/module/activity/events/exchanges/ActView3028';
 import { ActView43 } from '#client/module/activity/events/exchanges/ActView43';
 import { ActView89 } from '#client/module/activity/events/exchanges/ActView89';
+import { hasDress } from '#client/module/activity/events/exchanges/hasDress';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { CodesOf, PricedGift } from '#client/rules/activityContents';
 
@@ -20,8 +21,8 @@ abstract class ExchangeConfig extends EventConfig<Code> {
 
   protected override isDone([best]: PricedGift[], { targeted }: ActivityData<Code>): boolean {
     if (!best) return true;
-    const [id, , , limit] = best;
-    return (listOf(targeted).find(({ code }) => code === id)?.times ?? 0) >= limit;
+    const [id, [thing], , limit] = best;
+    return (thing !== undefined && hasDress(thing)) || (listOf(targeted).find(({ code }) => code === id)?.times ?? 0) >= limit;
   }
 }
 
