@@ -2,6 +2,7 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
@@ -97,6 +98,20 @@ test('who cannot beat a boss hears the news between two attempts, and is not int
     expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(false);
     await game.pass(PAUSE);
   }
+});
+
+test('a boss who has won while the player looked elsewhere is not introduced to him again either', async () => {
+  const game = await enterSection(300, 'late game');
+  let introductions = 0;
+  UIMgr.Ins.addListener(UIEventType.Open, (_type, [view]) => void (view === 'BattleBossDescView' && introductions++), game);
+  for (let visit = 0; visit < 2; visit++) {
+    await game.view('MainView').tap('btn_risk');
+    while (!HangUpModule.Ins.isFightingBoss) await game.pass(PAUSE);
+    await game.pass(5);
+    await game.view('MainView').tap('btn_hero');
+    while (HangUpModule.Ins.isFightingBoss) await game.pass(PAUSE);
+  }
+  expect(introductions).toBe(1);
 });
 
 test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {

@@ -1,6 +1,8 @@
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { ITEM } from '#content/tables/items/codes';
+import { present } from '#host/game/booking';
 import { enterSection, PAUSE, reports } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
@@ -23,11 +25,17 @@ test('after a defeat the player sees how near it was and what would help, one ta
   expect([home.shows('gp_lost'), isFighting()]).toEqual([false, true]);
 
   while (!home.shows('gp_lost')) await game.pass(PAUSE);
-  await home.tap('升级宠物');
-  expect(UIMgr.Ins.isOpenAndShowed('HangUpView')).toBe(false);
+  expect(home.shows('升级宠物')).toBe(true);
+  while (home.shows('gp_lost')) await game.pass(PAUSE);
+  // Ten draws bring somebody strong, whatever else could be done.
+  game.host.gameServer.game.change(() => present(game.player, [[3, ITEM.gashaponTicket, 10]]));
+  await game.pass(2);
+  UIMgr.Ins.close('CommonRewardView');
+  while (!home.shows('gp_lost')) await game.pass(PAUSE);
+  await home.tap('招募宠物');
   await game.pass(60);
-  expect(isFighting()).toBe(false);
-  await game.view('MainView').tap('btn_risk');
+  expect([UIMgr.Ins.isOpen('GashaponMainView'), isFighting()]).toEqual([true, false]);
+  await game.view('GashaponMainView').tap('btn_close');
   await game.pass(1);
   expect(isFighting()).toBe(true);
 });

@@ -70,6 +70,8 @@ export abstract class CampaignFight extends HangUpProgress {
   private _teamString = '';
   /** The player has seen his team fall: until he has looked at it, and done what he then wants to do, nobody fights. */
   #isResting = false;
+  /** The section whose boss has introduced himself. */
+  #metBossOf = 0;
   readonly #victory = new VictoryReport();
   readonly #patience = this.needs.timer();
   readonly #tapPrompt = this.needs.timer();
@@ -90,6 +92,7 @@ export abstract class CampaignFight extends HangUpProgress {
     this.#victory.flush();
     this.battleData.reset();
     this._teamString = '';
+    this.#metBossOf = 0;
     super.onExitGame();
   }
 
@@ -132,7 +135,10 @@ export abstract class CampaignFight extends HangUpProgress {
     this._rolePos = battle.aiMode === BattleAIMode.GUIDE
       ? BATTLE_TORCH_GUIDE_POS
       : scenePosition(AI_TORCH_ENTITY_ID, BattlePosConfigType.Hangup, BattleCampPosType.Left);
-    battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle, this.#victory.knowsBossOf(this.challengeInfo!.sectionId)));
+    const { sectionId } = this.challengeInfo!;
+    const presentation = presentationOf(battle, this.#metBossOf === sectionId);
+    if (presentation.bossDescCode) this.#metBossOf = sectionId;
+    battle.clientKey = BattleModule.Ins.cacheCustomParams(presentation);
     BattleMgr.Ins.startBattle(EBattleTypeHangUpSystem);
     this.#waitForTap();
     this.dispatchEvent(Event.BattleStart);

@@ -48,11 +48,6 @@ export class VictoryReport {
     HomeMoments.Ins.open(show);
   }
 
-  /** He has been beaten by the boss of that section, and knows him. */
-  knowsBossOf(sectionId: number): boolean {
-    return this.#lostTo === sectionId;
-  }
-
   /** Reports a win that was never confirmed, if the player still stands where he has won it. */
   resume(sectionId: number): boolean {
     const win = hangupCache.load().unreportedWin;

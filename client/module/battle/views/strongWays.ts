@@ -2,14 +2,15 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { i18n } from '#client/extension/i18n/i18n';
+import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/formation';
 
-/** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: whether it does right now. */
-export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: boolean };
+/** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: how much right now. */
+export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: number };
 
 const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
 const {
@@ -32,7 +33,10 @@ export function waysWait(): boolean {
   return true;
 }
 
-const isOn = (...notices: number[]): boolean => notices.some((notice) => NoticeMgr.Ins.isOn(notice));
+/** How much a way helps. */
+const [A_LITTLE, MUCH] = [1, 2];
+
+const isOn = (...notices: number[]): number => (notices.some((notice) => NoticeMgr.Ins.isOn(notice)) ? A_LITTLE : 0);
 
 /** Somebody sits at home though he has a place, or is stronger than one who fights. */
 function hasBetterTeam(): boolean {
@@ -50,7 +54,7 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
       icon: 'resources/ui/kit/menu_risk',
       awning: 'resources/ui/props/awning-yellow-3',
       notice: HeroMenu,
-      helps: hasBetterTeam(),
+      helps: hasBetterTeam() ? MUCH : 0,
     },
     {
       module: Hero,
@@ -74,7 +78,8 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
       icon: 'shuzhi/item_game-die',
       awning: 'resources/ui/props/awning-purple-3',
       notice: GashaponAndTormaker,
-      helps: isOn(gashapon),
+      // Ten draws always bring somebody strong.
+      helps: GashaponModule.Ins.canPay(PET_SHOP, 10) ? MUCH : isOn(gashapon),
     },
     {
       module: HeroArtifact,
@@ -86,5 +91,5 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
     },
   ];
   const open = ways.filter(({ module }) => JumpMgr.Ins.leadsTo(module) && UnlockMgr.Ins.checkPass(module).allow);
-  return open.sort((one, other) => Number(other.helps) - Number(one.helps));
+  return open.sort((one, other) => other.helps - one.helps);
 }
