@@ -17,7 +17,7 @@ import type { FirstDaysGift, GoodsId, MilestoneGift, TriggerGift } from '#client
 import type { HonorPass, PassConfig, Stretch } from '#client/rules/passes';
 import type { GuestRow, PopularConfig } from '#client/rules/presents';
 import type { RaceConfig, Thresholds } from '#client/rules/races';
-import type { SwapConfig } from '#client/rules/runes';
+import type { SwapConfig } from '#client/rules/rune';
 import type { GameOfJumps, GameOfScores } from '#client/rules/runs/eventRuns';
 import type { SnowConfig } from '#client/rules/snowmen';
 import type { StageConfig } from '#client/rules/stages';

@@ -2,8 +2,8 @@ import type { CanyonLO } from '#client/config/lo/CanyonLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto';
+import { listed } from '#client/rules/champion';
 import { incomeOf } from '#client/rules/income';
-import { listed } from '#client/rules/tower';
 
 /** Each day one entry; of the gifts that are offered one is chosen. */
 export const CANYON = { entries: 1, offered: 3 };

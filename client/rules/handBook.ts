@@ -8,7 +8,7 @@ import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum } from '#client/proxy/proto/MagicalProto';
 import { nextStar } from '#client/rules/heroGrowth';
-import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
+import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magical';
 
 /** What a star of an entry is worth, and the row that shows it. */
 export type BookStage = { readonly code: number; readonly star: number; readonly points: number };

@@ -20,7 +20,7 @@ import { heroTables } from '#content/tables/hero/heroes';
 import { transformTables } from '#content/tables/hero/transform';
 import { transformTasks } from '#content/tables/hero/transformTasks';
 import { currencies } from '#content/tables/items/currencies';
-import { gashaponTables } from '#content/tables/items/gashapon';
+import { gashaponTables } from '#content/tables/items/gasha';
 import { itemTables } from '#content/tables/items/items';
 import { shopTables } from '#content/tables/items/shop';
 import { lookTables } from '#content/tables/looks';

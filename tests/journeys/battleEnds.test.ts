@@ -8,8 +8,8 @@ import { BattleModule, BattleModuleEventType } from '#client/module/battle/Battl
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum as Fight } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { isGuard } from '#client/rules/abyssMaze/board';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { isGuard } from '#client/rules/maze/board';
 import { isFutile, type StageConfig } from '#client/rules/stages';
 import { stageRows } from '#content/tables/activity/stages';
 import type { Player } from '#host/game/Player';

@@ -24,7 +24,7 @@ import { canRaise } from '#client/module/hero/utils/nextSteps';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { isSectionDue } from '#client/rules/heroGrowth';
-import { meetingStory } from '#client/rules/stories';
+import { meetingStory } from '#client/rules/story';
 import { grant, type Entry } from '#host/game/booking';
 import { campaignOf } from '#host/module/hangup/progress';
 import { hostParts, stateFolder } from '#tests/hostParts';

@@ -4,7 +4,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { magicalLevel } from '#client/rules/magicals';
+import { magicalLevel } from '#client/rules/magical';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import { magicalsOf, type MagicalState } from '#host/module/magical/magicals';

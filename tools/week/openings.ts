@@ -1,7 +1,7 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { PET_SLOTS } from '#client/rules/friendPet';
 import { STAGE_SECTIONS } from '#client/rules/heroTransform';
-import { PET_SLOTS } from '#client/rules/pets';
 import { CAMPAIGN } from '#content/tables/curves';
 
 /** In sections of the campaign: nobody goes so far without something new to do. */

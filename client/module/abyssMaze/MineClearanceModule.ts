@@ -24,9 +24,9 @@ import {
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { MazeEvent } from '#client/rules/abyssMaze/board';
+import type { Known } from '#client/rules/abyssMaze/ways';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { MazeEvent } from '#client/rules/maze/board';
-import type { Known } from '#client/rules/maze/ways';
 
 type Events = { [Event.InfoUpdate]: []; [Event.Scouted]: [prospect: Scouted] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeAbyssMaze;

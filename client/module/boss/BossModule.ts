@@ -18,7 +18,7 @@ import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { BOSS_TRIES, bossOf } from '#client/rules/bosses';
+import { BOSS_TRIES, bossOf } from '#client/rules/boss';
 import { serverDayStart } from '#client/rules/serverDate';
 
 export enum BossEventType {

@@ -26,7 +26,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionInfo_Champion_S2C } from '#client/proxy/proto/ChampionProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { towerAt } from '#client/rules/tower';
+import { towerAt } from '#client/rules/champion';
 
 type Info = ChampionInfo_Champion_S2C;
 type Events = { [Event.ChampionInfoUpdate]: []; [Event.ShowNextTower]: [] };

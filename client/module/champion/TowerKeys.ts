@@ -10,7 +10,7 @@ import { ChampionProxy } from '#client/module/champion/ChampionProxy';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import type { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { KEYS_BOUGHT, TOWER_KEY } from '#client/rules/tower';
+import { KEYS_BOUGHT, TOWER_KEY } from '#client/rules/champion';
 
 interface Parts {
   readonly buyTimes: GameLabel;

@@ -4,8 +4,8 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { leadsSomewhere } from '#client/module/common/entites/ways';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { PET_SLOTS } from '#client/rules/friendPet';
 import { STAGE_SECTIONS } from '#client/rules/heroTransform';
-import { PET_SLOTS } from '#client/rules/pets';
 import { needsOf } from '#client/rules/unlock';
 
 type Opening = { row: ModuleOpenLO; section: number };

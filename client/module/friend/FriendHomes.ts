@@ -26,7 +26,7 @@ import {
   type PowerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { HAM, powerCosts, powerOnSale } from '#client/rules/friends';
+import { HAM, powerCosts, powerOnSale } from '#client/rules/friend';
 
 type Home = PetCanInfo_Friend_S2C;
 /** Called with a home's dish, or with nothing when the server didn't tell. */

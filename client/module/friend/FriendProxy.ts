@@ -20,7 +20,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { FriendDefine } from '#client/proxy/define/FriendDefine';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/FriendProto';
-import { holdingTime } from '#client/rules/friends';
+import { holdingTime } from '#client/rules/friend';
 
 /** Somebody else has been quicker: with a dish, and with a mess or its cleaning. */
 const [DISH_CHANGED, HOME_CHANGED] = [11499, 11500];

@@ -9,7 +9,7 @@ import type { Needs } from '#client/extension/ui/Needs';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
-import { HAM } from '#client/rules/friends';
+import { HAM } from '#client/rules/friend';
 import { Node } from '#engine/Node';
 
 /** The power on a screen: how much there is, when the next point comes, and the way to more. Its prefab is `Power`. */

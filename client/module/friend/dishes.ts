@@ -5,7 +5,7 @@ import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
-import { MOST_DISHES } from '#client/rules/friends';
+import { MOST_DISHES } from '#client/rules/friend';
 
 /** One that is ready. */
 export function eatDish({ level }: CanInfo_Friend_S2C): void {

@@ -36,8 +36,8 @@ import {
   FriendPetMailStatus_Friend_Enum as Status,
   type PetPlayerInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
-import { HAM } from '#client/rules/friends';
-import { CATCH_POWER, PET_SLOTS, slotsAt, wage } from '#client/rules/pets';
+import { HAM } from '#client/rules/friend';
+import { CATCH_POWER, PET_SLOTS, slotsAt, wage } from '#client/rules/friendPet';
 
 const { EBattleTypeFriend } = EBattleType_Battle_Enum;
 const { FriendPet, FriendPetArrest, FriendPetWorkReward, FriendPetNewMail } = NoticeType;

@@ -1,6 +1,6 @@
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { prizesOf, type Prize } from '#client/rules/gashapon';
+import { prizesOf, type Prize } from '#client/rules/gasha';
 
 /** What the player can draw where he stands. */
 export const prizesNow = (entry: number): Prize[] => prizesOf(entry, HangUpModule.Ins.challengeInfo?.sectionId ?? 1);

@@ -17,7 +17,7 @@ import { BattleEnterSceneType, BattlePosConfigType } from '#client/rules/battle/
 import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { setWaveRules, waveAt } from '#client/rules/campaign';
-import { meetingStory } from '#client/rules/stories';
+import { meetingStory } from '#client/rules/story';
 
 const teamOf = ({ teams }: BattleVo, side: Side): BattleTeamVo => teams[side - 1]!;
 

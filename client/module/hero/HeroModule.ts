@@ -20,7 +20,7 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 
 type Record = Partial<Hero_GameDef_S2C>;
 type HeroEvents = { [EHeroEventType.HeroListUpdate]: []; [EHeroEventType.OnFormationHeroInfoUpdate]: [] };

@@ -19,7 +19,7 @@ import type {
   UpGradeHeroArtifactR_HeroArtifact_S2C,
   UpSectionHeroArtifactR_HeroArtifact_S2C,
 } from '#client/proxy/proto/HeroArtifactProto';
-import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
+import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/heroArtifact';
 
 export enum HeroArtifactEventType {
   ArtifactListUpdate,

@@ -20,7 +20,7 @@ import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEv
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } from '#client/rules/equipment';
+import { equipLevelCosts, equipMaxLevel, equipSectionCosts, isEquipSectionDue } from '#client/rules/heroEquip';
 
 /** What the player's heroes wear. */
 @MVCRegister

@@ -12,7 +12,7 @@ import {
   equipSuitNum,
   isEquipSectionDue,
   type EquipGrowth,
-} from '#client/rules/equipment';
+} from '#client/rules/heroEquip';
 import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';
 
 /** What screens ask about equipment, by the rules that the host enforces. */

@@ -11,8 +11,8 @@ import { DueNotices } from '#client/module/notice/DueNotices';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { isBreakThroughDue, isFood, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/heroArtifact';
 import { nextTransform, transformCosts, transformWaitsFor } from '#client/rules/heroTransform';
-import { isBreakThroughDue, isFood, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 
 const { HeroTransform, HeroTransformStep, ToyTransform, Hero_Bag_Entrance, HeroMenu } = NoticeType;
 const STEPS = [HeroTransformStep, ToyTransform];

@@ -17,7 +17,7 @@ import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import type { BookPage } from '#client/rules/handBook';
-import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
+import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magical';
 
 type Record = Partial<Magical_GameDef_S2C>;
 type MagicalEvents = {

@@ -15,7 +15,7 @@ import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
-import { LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT } from '#client/rules/runes';
+import { LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT } from '#client/rules/rune';
 
 export enum RuneModuleEventType {
   RuneListUpdate,

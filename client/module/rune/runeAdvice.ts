@@ -5,7 +5,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { fightPower, worthOf } from '#client/rules/fightPower';
 import { heroAttributes, withPairs } from '#client/rules/hero';
-import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, runeTypeOfSlot } from '#client/rules/rune';
 
 /** Nobody walks to a pet for less than this share of its power. An empty slot is worth it for the suits alone. */
 const WORTH_A_WALK = 0.001;

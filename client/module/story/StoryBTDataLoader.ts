@@ -3,7 +3,7 @@ import { CompositeBtNodeVo } from '#client/core/behavior_tree/records';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { StoryRemarkBtNodeVo, StoryTalkBtNodeVo } from '#client/module/story/storyNodes';
-import { firstLine, StorySide } from '#client/rules/stories';
+import { firstLine, StorySide } from '#client/rules/story';
 
 const LAST_WORD = 2.4;
 

@@ -12,7 +12,7 @@ import { Timer } from '#client/extension/time/Timer';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { speakerModel } from '#client/module/story/speakerModel';
-import { StorySide } from '#client/rules/stories';
+import { StorySide } from '#client/rules/story';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

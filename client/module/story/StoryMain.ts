@@ -9,7 +9,7 @@ import { StoryBTDataLoader } from '#client/module/story/StoryBTDataLoader';
 import { StoryDialogue } from '#client/module/story/StoryDialogue';
 import { StoryHUD } from '#client/module/story/StoryHUD';
 import '#client/module/story/storyNodes';
-import { StorySide } from '#client/rules/stories';
+import { StorySide } from '#client/rules/story';
 import { Node } from '#engine/Node';
 
 /** Runs a story's tree on the stage around it. */

@@ -7,7 +7,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { StoryModule } from '#client/module/story/StoryModule';
 import { StoryView } from '#client/module/story/StoryView';
-import { firstLine } from '#client/rules/stories';
+import { firstLine } from '#client/rules/story';
 
 export enum StoryMgrEventType {
   Start,

@@ -9,7 +9,7 @@ import { calledId } from '#client/rules/battle/positions';
 import { CallEffect } from '#client/rules/battle/skillEffects';
 import { creepAttributes } from '#client/rules/creep';
 import { heroAttributes, type HeroGrowth, type StoredAttributes } from '#client/rules/hero';
-import { heroSkillIds } from '#client/rules/heroSkills';
+import { heroSkillIds } from '#client/rules/heroSkill';
 
 const { Atk, Life } = EAttrType_Battle_Enum;
 const SUMMONER_TAG = 199;

@@ -27,7 +27,7 @@ import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
-import { ARTIFACTS } from '#content/art/pictures/artifacts';
+import { ARTIFACTS } from '#content/art/pictures/magicals';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { GUILD_HOUSE } from '#content/art/pictures/guildHouse';
 import { STAGE_HOUSE } from '#content/art/pictures/stageHouse';

@@ -1,6 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import type { SwapConfig } from '#client/rules/runes';
+import type { SwapConfig } from '#client/rules/rune';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import type { GuestRow, PopularConfig, Present } from '#client/rules/presents';
 import { earning, ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';

@@ -10,7 +10,7 @@ import type { RowOf } from '#client/config/Table';
 import { EAttrType_Battle_Enum as Attr, TEAM_ATTR } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { MAGICAL_STARS } from '#client/rules/magicals';
+import { MAGICAL_STARS } from '#client/rules/magical';
 import { at, MAGICAL } from '#content/tables/curves';
 import { magicalSkillCode } from '#content/tables/skills/codes';
 import { MAGICAL_SKILLS } from '#content/tables/skills/magicals';

@@ -1,5 +1,5 @@
 import { VOUCHER } from '#client/rules/recharge';
-import { TOWER_KEY } from '#client/rules/tower';
+import { TOWER_KEY } from '#client/rules/champion';
 
 /** Items that other tables name. New ones go to the end of their row; a code is never used again. */
 export const ITEM = {

@@ -4,7 +4,7 @@ import { sectionTables } from '#content/tables/hangup/sections';
 import { toyMakerTables } from '#content/tables/collections/toyMaker';
 import { transformTasks } from '#content/tables/hero/transformTasks';
 import { ITEM } from '#content/tables/items/codes';
-import { gashaponTables } from '#content/tables/items/gashapon';
+import { gashaponTables } from '#content/tables/items/gasha';
 import { shopTables } from '#content/tables/items/shop';
 import { bossTables } from '#content/tables/modes/boss';
 import { canyonTables } from '#content/tables/modes/canyon';

@@ -3,7 +3,7 @@ import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { AbyssMazeLimitLO } from '#client/config/lo/AbyssMazeLimitLO';
 import { AbyssMazeLO } from '#client/config/lo/AbyssMazeLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { MazeEvent as Event } from '#client/rules/maze/board';
+import { MazeEvent as Event } from '#client/rules/abyssMaze/board';
 import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { diamonds, item, steps } from '#content/tables/values';

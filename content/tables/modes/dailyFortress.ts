@@ -1,7 +1,7 @@
 import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { FORTRESS } from '#client/rules/fortress';
+import { FORTRESS } from '#client/rules/dailyFortress';
 import { at, CAMPAIGN, INCOME, TENANTS_POWER } from '#content/tables/curves';
 import type { Habitat } from '#content/tables/creeps/roster';
 import { idling } from '#content/tables/income';

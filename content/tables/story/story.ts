@@ -1,6 +1,6 @@
 import { StorySubLO } from '#client/config/lo/StorySubLO';
 import type { RowOf } from '#client/config/Table';
-import { firstLine, meetingStory, StorySide } from '#client/rules/stories';
+import { firstLine, meetingStory, StorySide } from '#client/rules/story';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { HEROES } from '#content/tables/hero/roster';
 import { flowTables } from '#content/tables/story/flows';

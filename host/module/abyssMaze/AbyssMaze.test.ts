@@ -2,9 +2,9 @@ import { Rise_AbyssMazeHero_C2S, RiseR_AbyssMazeHero_S2C } from '#client/proxy/p
 import * as Proto from '#client/proxy/proto/AbyssMazeProto';
 import { AbyssMazeGameStatus_AbyssMaze_Enum as Status } from '#client/proxy/proto/AbyssMazeProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { isGuard, MazeEvent as Event } from '#client/rules/abyssMaze/board';
+import { canTurn } from '#client/rules/abyssMaze/ways';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isGuard, MazeEvent as Event } from '#client/rules/maze/board';
-import { canTurn } from '#client/rules/maze/ways';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
 import { known, type Maze } from '#host/module/abyssMaze/maze';

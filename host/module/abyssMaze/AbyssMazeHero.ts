@@ -1,8 +1,8 @@
 import { AbyssMazeHeroDefine } from '#client/proxy/define/AbyssMazeHeroDefine';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { MazeEvent } from '#client/rules/abyssMaze/board';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { MazeEvent } from '#client/rules/maze/board';
 import { pay } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';

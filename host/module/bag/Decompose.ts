@@ -4,7 +4,7 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Entity_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { LAST_LEVEL_TO_RESOLVE, runeChips } from '#client/rules/runes';
+import { LAST_LEVEL_TO_RESOLVE, runeChips } from '#client/rules/rune';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';

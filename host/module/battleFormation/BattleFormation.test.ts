@@ -2,7 +2,7 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import * as Proto from '#client/proxy/proto/BattleFormationProto';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { spareToys } from '#client/rules/toys';
+import { spareToys } from '#client/rules/heroArtifact';
 import { grant } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';

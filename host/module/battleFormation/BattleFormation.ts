@@ -7,8 +7,8 @@ import {
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Contender } from '#client/rules/battle/team';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { FORMATION_PLACES } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -1,7 +1,7 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
 import type { BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry } from '#client/proxy/proto/BattleFormationProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/rune';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import type { Outfit } from '#host/module/battleFormation/Outfit';

@@ -1,4 +1,4 @@
-import { SAVED_TEAMS } from '#client/rules/formation';
+import { SAVED_TEAMS } from '#client/rules/battleFormation';
 import type { Player } from '#host/game/Player';
 import type { Outfit } from '#host/module/battleFormation/Outfit';
 

@@ -3,7 +3,7 @@ import { EBattleSide_Battle_Enum as Side, type EBattleType_Battle_Enum } from '#
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
-import { BOSS_ROUNDS, BOSS_TRIES, targetsPassed } from '#client/rules/bosses';
+import { BOSS_ROUNDS, BOSS_TRIES, targetsPassed } from '#client/rules/boss';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { incomeOf, type IncomeSource } from '#client/rules/income';
 import { payAttempts } from '#host/game/attempts';

@@ -5,7 +5,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { ragingBoss } from '#client/rules/bosses';
+import { ragingBoss } from '#client/rules/boss';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';

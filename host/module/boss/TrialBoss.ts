@@ -7,7 +7,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Contender } from '#client/rules/battle/team';
-import { FEARED, fearsOn, ragingBoss, usualHurt } from '#client/rules/bosses';
+import { FEARED, fearsOn, ragingBoss, usualHurt } from '#client/rules/boss';
 import { serverWeekday } from '#client/rules/serverDate';
 import { did } from '#host/game/deeds';
 import { rankingOf } from '#host/game/rankings';

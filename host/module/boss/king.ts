@@ -6,7 +6,7 @@ import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { BossInfoP_ServerBoss_S2C } from '#client/proxy/proto/ServerBossProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { BOSS_TRIES, bossOf, usualHurt } from '#client/rules/bosses';
+import { BOSS_TRIES, bossOf, usualHurt } from '#client/rules/boss';
 import { News } from '#client/rules/chat';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 import { asItIs, entriesOf, inOwnWords, owe, type Entry } from '#host/game/booking';

@@ -1,8 +1,8 @@
 import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
 import * as Proto from '#client/proxy/proto/ChampionProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { towerAt } from '#client/rules/champion';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { towerAt } from '#client/rules/tower';
 import { grant, itemsOf } from '#host/game/booking';
 import { runOf } from '#host/module/activity/runs';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';

@@ -6,10 +6,10 @@ import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/Ranking
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
+import { KEYS_BOUGHT, listed, tenantsOf } from '#client/rules/champion';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
-import { KEYS_BOUGHT, listed, tenantsOf } from '#client/rules/tower';
 import { payAttempts } from '#host/game/attempts';
 import { grant, missing, pay } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { TOWER_KEY } from '#client/rules/tower';
+import { TOWER_KEY } from '#client/rules/champion';
 import { grant, itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 

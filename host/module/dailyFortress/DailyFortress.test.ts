@@ -1,8 +1,8 @@
 import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/DailyFortressProto';
+import { isOpenOn } from '#client/rules/dailyFortress';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isOpenOn } from '#client/rules/fortress';
 import { diamondsOf } from '#client/rules/income';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';

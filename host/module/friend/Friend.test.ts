@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { DISH_KEEPS, dishRewards } from '#client/rules/friends';
+import { DISH_KEEPS, dishRewards } from '#client/rules/friend';
 import { seeded } from '#client/rules/random';
 import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';

@@ -5,7 +5,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { PetCanInfoP_Friend_S2C, type PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { dishRewards, MOST_DISHES } from '#client/rules/friends';
+import { dishRewards, MOST_DISHES } from '#client/rules/friend';
 import { watchAd, type Watched } from '#host/game/advertisements';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';

@@ -6,7 +6,7 @@ import {
 } from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { HAM, HAMS_A_DAY } from '#client/rules/friends';
+import { HAM, HAMS_A_DAY } from '#client/rules/friend';
 import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';

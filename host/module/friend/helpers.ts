@@ -1,4 +1,4 @@
-import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
+import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friend';
 import type { Player } from '#host/game/Player';
 
 /** When each friend has sent his last ham. */

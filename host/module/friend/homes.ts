@@ -2,7 +2,7 @@ import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { FriendDisturbType_Friend_Enum, PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { environmentOf, holdingTime } from '#client/rules/friends';
+import { environmentOf, holdingTime } from '#client/rules/friend';
 import { drawn } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -3,7 +3,7 @@ import { FriendClearLO } from '#client/config/lo/FriendClearLO';
 import { FriendDisturbLO } from '#client/config/lo/FriendDisturbLO';
 import { DisturbP_Friend_S2C, FriendDisturbType_Friend_Enum as Mess, FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { messRewards, MOST_MESS } from '#client/rules/friends';
+import { messRewards, MOST_MESS } from '#client/rules/friend';
 import { chosen, drawn } from '#client/rules/random';
 import { grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';

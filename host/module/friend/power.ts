@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { PowerInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { HAM, powerCosts, powerOnSale, recovered, type Power } from '#client/rules/friends';
+import { HAM, powerCosts, powerOnSale, recovered, type Power } from '#client/rules/friend';
 import { itemsOf, pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

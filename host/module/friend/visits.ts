@@ -1,5 +1,5 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { DISH_KEEPS, MOST_MESS } from '#client/rules/friends';
+import { DISH_KEEPS, MOST_MESS } from '#client/rules/friend';
 import { scheduled } from '#host/game/events';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';

@@ -9,7 +9,7 @@ import {
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetPublicPlayerMaster_PlayerInfo_C2S, GetPublicPlayerMasterR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { CATCH_POWER, wage } from '#client/rules/pets';
+import { CATCH_POWER, wage } from '#client/rules/friendPet';
 import { seeded } from '#client/rules/random';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';

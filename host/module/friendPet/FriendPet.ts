@@ -4,7 +4,7 @@ import { FriendPetMailType_Friend_Enum as Letter, FriendPetWorkEndReason_Friend_
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { CATCH_POWER } from '#client/rules/pets';
+import { CATCH_POWER } from '#client/rules/friendPet';
 import { grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand, unused } from '#host/game/Refusal';

@@ -8,7 +8,7 @@ import {
 } from '#client/proxy/proto/FriendProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
-import { JOB, slotsAt, wage } from '#client/rules/pets';
+import { JOB, slotsAt, wage } from '#client/rules/friendPet';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { owe, type Entry } from '#host/game/booking';
 import { scheduled } from '#host/game/events';

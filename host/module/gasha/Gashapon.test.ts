@@ -2,7 +2,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { draw, finest, prizesOf } from '#client/rules/gashapon';
+import { draw, finest, prizesOf } from '#client/rules/gasha';
 import { seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';

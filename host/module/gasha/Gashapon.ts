@@ -7,7 +7,7 @@ import { EColorType_Common_Enum, EEntityType_Common_Enum, MODULE_Common_Enum as 
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { News } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
+import { draw, finest, isSure, prizesOf } from '#client/rules/gasha';
 import { entriesOf, grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';

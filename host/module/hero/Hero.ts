@@ -2,9 +2,9 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroDefine } from '#client/proxy/define/HeroDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { FORMATION_PLACES } from '#client/rules/formation';
 import {
   awakeningStar,
   chipsInstead,

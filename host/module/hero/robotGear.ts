@@ -3,7 +3,7 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { buffsOfStage, STEPS_OF_A_STAGE } from '#client/rules/heroTransform';
 import { chosen, seeded } from '#client/rules/random';
-import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, runeSuitSkills, runeTypeOfSlot } from '#client/rules/rune';
 
 /** Runes grow by a level in so many sections from the first slot on, the laundry by a stage. */
 const [FIRST_RUNE, SECTIONS_OF_RUNE] = [50, 100];

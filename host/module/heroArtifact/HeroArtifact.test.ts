@@ -2,7 +2,7 @@ import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/HeroArtifactProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { toySkill } from '#client/rules/toys';
+import { toySkill } from '#client/rules/heroArtifact';
 import { grant, pay } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';

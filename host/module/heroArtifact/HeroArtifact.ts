@@ -3,7 +3,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
+import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/heroArtifact';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';

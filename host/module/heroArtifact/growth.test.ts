@@ -1,7 +1,7 @@
 import * as Proto from '#client/proxy/proto/HeroArtifactProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 import { chosen, seeded } from '#client/rules/random';
-import type { ToyRecord } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';

@@ -21,7 +21,7 @@ import {
   toyStarCosts,
   toyUpgrade,
   type ToyRecord,
-} from '#client/rules/toys';
+} from '#client/rules/heroArtifact';
 import { grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';

@@ -3,7 +3,7 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { HeroArtifactInfoP_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isPlainToy, type KeptToys, type ToyRecord } from '#client/rules/toys';
+import { isPlainToy, type KeptToys, type ToyRecord } from '#client/rules/heroArtifact';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -1,6 +1,8 @@
 import { EquipDefine } from '#client/proxy/define/EquipDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { withPairs } from '#client/rules/hero';
 import {
   equipAttributes,
   equipLevelCosts,
@@ -14,9 +16,7 @@ import {
   UNTOUCHED,
   wearerOf,
   type EquipRecord,
-} from '#client/rules/equipment';
-import { ErrorCode } from '#client/rules/ErrorCode';
-import { withPairs } from '#client/rules/hero';
+} from '#client/rules/heroEquip';
 import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';
 import { grant, missing, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';

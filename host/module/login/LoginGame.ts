@@ -6,7 +6,7 @@ import { encode } from '#client/extension/stream/codec';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { storyOfLine } from '#client/rules/stories';
+import { storyOfLine } from '#client/rules/story';
 import { handOver } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

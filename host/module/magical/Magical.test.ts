@@ -2,7 +2,7 @@ import { Compound_Bag_C2S, CompoundR_Bag_S2C } from '#client/proxy/proto/BagProt
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/MagicalProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { GIFT, magicalSkills } from '#client/rules/magicals';
+import { GIFT, magicalSkills } from '#client/rules/magical';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { grant } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';

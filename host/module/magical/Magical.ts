@@ -19,7 +19,7 @@ import {
   positionRow,
   STAR_COLOR,
   starLevel,
-} from '#client/rules/magicals';
+} from '#client/rules/magical';
 import { pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';

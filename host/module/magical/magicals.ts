@@ -6,7 +6,7 @@ import { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { GIFT, isEntryShown, isRaised, MOST_FED, starLevel, type MagicalGrowth } from '#client/rules/magicals';
+import { GIFT, isEntryShown, isRaised, MOST_FED, starLevel, type MagicalGrowth } from '#client/rules/magical';
 import { drawn } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -1,7 +1,7 @@
 import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
 import type { Contender } from '#client/rules/battle/team';
 import { heroAttributes } from '#client/rules/hero';
-import { heroSkillIds } from '#client/rules/heroSkills';
+import { heroSkillIds } from '#client/rules/heroSkill';
 import type { Gear } from '#host/game/Hooks';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';

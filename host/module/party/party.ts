@@ -1,8 +1,8 @@
 import { EBattleSide_Battle_Enum as Side } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { FORMATION_PLACES } from '#client/rules/formation';
 import { MOST_TRAVELLERS, type Enemy } from '#client/rules/party';
 import { summonerContender } from '#client/rules/summoner';
 import type { Player } from '#host/game/Player';

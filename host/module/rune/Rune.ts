@@ -5,7 +5,7 @@ import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { withPairs } from '#client/rules/hero';
-import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/rune';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';

@@ -8,7 +8,7 @@ import { TaskP_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as Li
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grown } from '#client/rules/income';
-import { taskRewards } from '#client/rules/tasks';
+import { taskRewards } from '#client/rules/task';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { deedsOf, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';

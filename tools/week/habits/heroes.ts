@@ -10,9 +10,9 @@ import {
   HeroUpSection_Hero_C2S,
   HeroUpStar_Hero_C2S,
 } from '#client/proxy/proto/HeroProto';
-import { equipSpent } from '#client/rules/equipment';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
+import { equipSpent } from '#client/rules/heroEquip';
 import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes, heroesOf, rosterOf, type HeroState } from '#host/module/hero/heroes';

@@ -4,7 +4,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { AbyssMazeHeroProxy } from '#client/module/abyssMaze/AbyssMazeHeroProxy';
 import { GameHeroItemComp, type GameHeroItemVo } from '#client/module/abyssMaze/items/GameHeroItemComp';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import type { Node, Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 

@@ -8,7 +8,7 @@ import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { UIUtils } from '#client/extension/utils/UIUtils';
-import { isGuard, MazeEvent, TOOLS } from '#client/rules/maze/board';
+import { isGuard, MazeEvent, TOOLS } from '#client/rules/abyssMaze/board';
 import { enemiesFor } from '#client/rules/party';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';

@@ -5,7 +5,7 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { i18n } from '#client/extension/i18n/i18n';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
-import type { MazeEvent } from '#client/rules/maze/board';
+import type { MazeEvent } from '#client/rules/abyssMaze/board';
 
 /** Says where a chosen tool can be used. It gets the tool; 0 for none. */
 @RefClass

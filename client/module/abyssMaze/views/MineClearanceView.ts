@@ -25,8 +25,8 @@ import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { AbyssMazeGameStatus_AbyssMaze_Enum as Status } from '#client/proxy/proto/AbyssMazeProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { COLUMNS, isGuard, LINES, MazeEvent } from '#client/rules/maze/board';
-import { canTurn, isOpen, wayTo } from '#client/rules/maze/ways';
+import { COLUMNS, isGuard, LINES, MazeEvent } from '#client/rules/abyssMaze/board';
+import { canTurn, isOpen, wayTo } from '#client/rules/abyssMaze/ways';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 
 /** Who comes along into the maze: five, and nobody takes turns. */
 @RefClass

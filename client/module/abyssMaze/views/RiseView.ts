@@ -11,8 +11,8 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { MazeEvent } from '#client/rules/abyssMaze/board';
 import { attemptCosts } from '#client/rules/attempts';
-import { MazeEvent } from '#client/rules/maze/board';
 
 /** Those who have fallen in the maze: a potion wakes one of them, and diamonds do where there is none. */
 @RefClass

@@ -15,7 +15,7 @@ import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEv
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { ScoutR_AbyssMaze_S2C } from '#client/proxy/proto/AbyssMazeProto';
-import { isGuard, MazeEvent } from '#client/rules/maze/board';
+import { isGuard, MazeEvent } from '#client/rules/abyssMaze/board';
 import { Node } from '#engine/Node';
 
 /** A stone with a guard or the gate, or a tool that needs no stone. */

@@ -27,7 +27,7 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { canSwap } from '#client/rules/runes';
+import { canSwap } from '#client/rules/rune';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

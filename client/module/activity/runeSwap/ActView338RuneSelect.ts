@@ -8,7 +8,7 @@ import { ActView338RuneShowItemComp } from '#client/module/activity/runeSwap/Act
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { RuneSelectView } from '#client/module/rune/views/RuneSelectView';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { canSwap } from '#client/rules/runes';
+import { canSwap } from '#client/rules/rune';
 
 /** One of his own to give up, or a kind that he wants. */
 export enum RuneSelect_Type {

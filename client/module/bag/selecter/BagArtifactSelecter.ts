@@ -4,7 +4,7 @@ import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelec
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { toyAttributes } from '#client/rules/toys';
+import { toyAttributes } from '#client/rules/heroArtifact';
 
 /** Toys. */
 export class BagArtifactSelecter extends BagSelecter {

@@ -5,7 +5,7 @@ import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { growthOf } from '#client/module/magical/types/Magical';
 import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { magicalAttributes } from '#client/rules/magicals';
+import { magicalAttributes } from '#client/rules/magical';
 
 /** Artifacts, and what feeds them. */
 export class BagMagicalSelecter extends BagSelecter {

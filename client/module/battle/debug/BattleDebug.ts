@@ -17,7 +17,7 @@ import { BattleCampPosType, BattlePosConfigType } from '#client/rules/battle/Bat
 import { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
-import { heroSkillSlots } from '#client/rules/heroSkills';
+import { heroSkillSlots } from '#client/rules/heroSkill';
 import { SLID, Slider } from '#engine/Slider';
 import { InputEvent, TextInput } from '#engine/TextInput';
 import { Toggle } from '#engine/Toggle';

@@ -7,7 +7,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 
 /** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: how much right now. */
 export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: number };

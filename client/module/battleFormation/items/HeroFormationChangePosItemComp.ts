@@ -7,7 +7,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { HeroFormationViewHeroFormationItemComponent as Place } from '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemComponent';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import type { Hero } from '#client/module/hero/types/Hero';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import type { Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 

@@ -9,7 +9,7 @@ import type { IFormationSelecter } from '#client/module/battleFormation/selecter
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { BattleFormationHeroInfo_BattleFormation_S2C as Member } from '#client/proxy/proto/BattleFormationProto';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 
 const PLACES = Array.from({ length: FORMATION_PLACES }, (_, index) => index + 1);
 

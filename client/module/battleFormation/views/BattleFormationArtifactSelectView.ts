@@ -2,7 +2,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { ToySelectView } from '#client/module/heroArtifact/views/ToySelectView';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 
 /** The toy that a hero takes along in a saved team. */
 @RefClass

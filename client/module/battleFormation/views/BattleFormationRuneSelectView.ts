@@ -3,7 +3,7 @@ import { BattleFormationModule } from '#client/module/battleFormation/BattleForm
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { RuneSelectView, type RuneSlotToFill } from '#client/module/rune/views/RuneSelectView';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { RUNE_SLOTS } from '#client/rules/runes';
+import { RUNE_SLOTS } from '#client/rules/rune';
 
 /** The runes for a slot of a hero in a saved team: all that the player has, but for those that the team uses. */
 @RefClass

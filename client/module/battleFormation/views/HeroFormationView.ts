@@ -27,7 +27,7 @@ import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { SAVED_TEAMS } from '#client/rules/formation';
+import { SAVED_TEAMS } from '#client/rules/battleFormation';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

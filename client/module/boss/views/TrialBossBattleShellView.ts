@@ -15,7 +15,7 @@ import { parcelAt } from '#client/module/boss/items/TrailBossRewardPackItem';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { targetsPassed } from '#client/rules/bosses';
+import { targetsPassed } from '#client/rules/boss';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween, type Tween } from '#engine/tween';

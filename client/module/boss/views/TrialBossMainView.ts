@@ -37,7 +37,7 @@ import { AttemptsComponent } from '#client/pieces/item/AttemptsComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { BOSS_TRIES, fearsOn } from '#client/rules/bosses';
+import { BOSS_TRIES, fearsOn } from '#client/rules/boss';
 import { serverWeekday } from '#client/rules/serverDate';
 import { Node } from '#engine/Node';
 

@@ -3,7 +3,7 @@ import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import type { Standing } from '#client/module/canyon/travellers';
 import { TeamPhotoComponent } from '#client/module/player/items/TeamPhotoComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 
 const ASLEEP = 'shuijiao';
 /** Who has less life than this is too tired to stand. */

@@ -15,7 +15,7 @@ import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleData } from '#client/rules/battle/BattleData';
-import { heroSkillIds } from '#client/rules/heroSkills';
+import { heroSkillIds } from '#client/rules/heroSkill';
 import { enemiesFor } from '#client/rules/party';
 import { Node } from '#engine/Node';
 

@@ -14,7 +14,7 @@ import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent
 import { standingOf } from '#client/module/canyon/travellers';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { Node } from '#engine/Node';
 
 export interface CanyonBattleResultViewVo {

@@ -19,7 +19,7 @@ import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import { listed, tenantsOf } from '#client/rules/tower';
+import { listed, tenantsOf } from '#client/rules/champion';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

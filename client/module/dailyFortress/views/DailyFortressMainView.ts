@@ -24,10 +24,10 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroRaceType_Hero_Enum } from '#client/proxy/proto/HeroProto';
+import { listed, tenantsOf } from '#client/rules/champion';
+import { isOpenOn, racesAtHome } from '#client/rules/dailyFortress';
 import { addedUp } from '#client/rules/entries';
-import { isOpenOn, racesAtHome } from '#client/rules/fortress';
 import { serverWeekday } from '#client/rules/serverDate';
-import { listed, tenantsOf } from '#client/rules/tower';
 
 const entities = (triples: readonly (readonly [number, number, number])[]): Entity[] => triples.map(([type, code, num]) => ({ type, code, num }));
 

@@ -18,7 +18,7 @@ import type { DisturbInfoFriendS2CVo } from '#client/module/friend/types/FriendV
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { Disturb_Friend_C2S, FriendDisturbType_Friend_Enum as Mess, GetDisturbInfo_Friend_C2S } from '#client/proxy/proto/FriendProto';
-import { HAM, MOST_MESS } from '#client/rules/friends';
+import { HAM, MOST_MESS } from '#client/rules/friend';
 import { escapeMarkup } from '#engine/text/markup';
 
 type TroubleEff = { spine: GameSpine; arrive: string; messy: string; clean: string };

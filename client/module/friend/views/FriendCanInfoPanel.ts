@@ -29,7 +29,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import type { CanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
-import { dishRewards, HAM, holdingTime } from '#client/rules/friends';
+import { dishRewards, HAM, holdingTime } from '#client/rules/friend';
 import { Node } from '#engine/Node';
 
 /** A dish, and the home where it is cooked. */

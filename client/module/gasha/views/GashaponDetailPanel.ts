@@ -13,7 +13,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { arrivalsAfter } from '#client/rules/arrivals';
-import type { Prize } from '#client/rules/gashapon';
+import type { Prize } from '#client/rules/gasha';
 
 const GROUPS: [name: string, color: Color][] = [
   ['gp_1', Color.EColorTypeRed],

@@ -26,7 +26,7 @@ import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { maxLevel } from '#client/rules/heroGrowth';
-import { heroSkillSlots } from '#client/rules/heroSkills';
+import { heroSkillSlots } from '#client/rules/heroSkill';
 
 const MAIN_ATTRIBUTES = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];
 const LAST_AWAKENING = 4;

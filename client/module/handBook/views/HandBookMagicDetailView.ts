@@ -22,7 +22,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { entryRow, GIFT, MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
+import { entryRow, GIFT, MAGICAL_STARS, STAR_COLOR } from '#client/rules/magical';
 import { Node } from '#engine/Node';
 
 const asRows = (pairs: readonly AttrPair[]): AttrRow[] => pairs.map(([type, value]) => ({ type, value, valuePrefix: '+' }));

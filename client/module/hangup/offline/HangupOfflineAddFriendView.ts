@@ -18,7 +18,7 @@ import { fillingTime } from '#client/module/hangup/offline/bowl';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
+import { HELP_SECONDS, MOST_HELPERS } from '#client/rules/friend';
 
 /** `place`: the how-manieth guard of the bowl; null while there is none. */
 type Guard = { place: number; baseInfo: BaseInfo_GameDef_S2C | null };

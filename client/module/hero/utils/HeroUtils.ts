@@ -9,7 +9,7 @@ import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import type { HeroGrowth } from '#client/rules/hero';
 import { isSectionDue, LEVELS_OF_A_PRESS, levelCosts, maxLevel, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
-import { heroSkillSlots } from '#client/rules/heroSkills';
+import { heroSkillSlots } from '#client/rules/heroSkill';
 
 const CARDS: Record<number, string> = { 5: '04', 6: '05', 7: '06' };
 

@@ -35,7 +35,7 @@ import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar'
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import { heroSkillSlots } from '#client/rules/heroSkills';
+import { heroSkillSlots } from '#client/rules/heroSkill';
 import { Node } from '#engine/Node';
 
 const MAIN_ATTRIBUTES = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];

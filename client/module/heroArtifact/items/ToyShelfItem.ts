@@ -6,7 +6,7 @@ import { child } from '#client/extension/prefab/child';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 
 export type ToyOnShelf = { toy: ToyRecord; heroUuid: string; isFond: boolean; isChosen: boolean; choose(): void };
 

@@ -23,7 +23,7 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { isToySpecialFor, toySkill, transformAttributes, type ToyRecord } from '#client/rules/toys';
+import { isToySpecialFor, toySkill, transformAttributes, type ToyRecord } from '#client/rules/heroArtifact';
 import { Node } from '#engine/Node';
 
 export type ToyDetail = {

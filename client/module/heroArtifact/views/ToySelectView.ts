@@ -26,7 +26,7 @@ import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy
 import { ToyShelfItem, type ToyOnShelf } from '#client/module/heroArtifact/items/ToyShelfItem';
 import { attrRow, type ToyRow } from '#client/module/heroArtifact/toyRows';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { isToySpecialFor, toyAttributes, toySkill, type ToyRecord } from '#client/rules/toys';
+import { isToySpecialFor, toyAttributes, toySkill, type ToyRecord } from '#client/rules/heroArtifact';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

@@ -16,7 +16,7 @@ import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPr
 import { skillChange } from '#client/module/heroArtifact/starRows';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

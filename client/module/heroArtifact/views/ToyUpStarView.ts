@@ -20,7 +20,7 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillItemComponent';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { toyStarCosts, type ToyRecord } from '#client/rules/toys';
+import { toyStarCosts, type ToyRecord } from '#client/rules/heroArtifact';
 import { Node } from '#engine/Node';
 
 /** The next star of a toy: what it changes, and what it takes. At the last star all that the toy has become. */

@@ -16,7 +16,7 @@ import { familyLook, toyRows, type ToyRow } from '#client/module/heroArtifact/to
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { toySkill } from '#client/rules/toys';
+import { toySkill } from '#client/rules/heroArtifact';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

@@ -4,7 +4,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { equipLevelRow } from '#client/rules/equipment';
+import { equipLevelRow } from '#client/rules/heroEquip';
 import { easing } from '#engine/easing';
 import { stopTweens, tween } from '#engine/tween';
 

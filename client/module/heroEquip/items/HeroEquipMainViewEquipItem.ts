@@ -29,7 +29,7 @@ import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAtt
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { equipLevelRow } from '#client/rules/equipment';
+import { equipLevelRow } from '#client/rules/heroEquip';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

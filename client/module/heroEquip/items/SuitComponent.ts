@@ -8,7 +8,7 @@ import { child, optionalChild } from '#client/extension/prefab/child';
 import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { SkillItemComponent } from '#client/pieces/item/SkillItemComponent';
-import type { EquipGrowth } from '#client/rules/equipment';
+import type { EquipGrowth } from '#client/rules/heroEquip';
 
 /** What the pieces of a hero give together, or will give once he has all four. */
 @RefClass

@@ -13,7 +13,7 @@ import { colorFor } from '#client/module/hero/utils/growthOffer';
 import { EquipProxy } from '#client/module/heroEquip/EquipProxy';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { equipLevelCosts, equipMaxLevel, equipSpent, isEquipSectionDue, type EquipGrowth } from '#client/rules/equipment';
+import { equipLevelCosts, equipMaxLevel, equipSpent, isEquipSectionDue, type EquipGrowth } from '#client/rules/heroEquip';
 
 // What the buttons for all pieces of a hero do.
 

@@ -2,7 +2,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { colorFor, sectionOffer, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { EquipGrowth } from '#client/rules/equipment';
+import type { EquipGrowth } from '#client/rules/heroEquip';
 
 /** What the button of a piece offers; null for one that can't become better. */
 export function equipOffer(equip: EquipGrowth): GrowthOffer | null {

@@ -1,5 +1,5 @@
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
-import { equipSuit, equipSuitNum, type EquipGrowth } from '#client/rules/equipment';
+import { equipSuit, equipSuitNum, type EquipGrowth } from '#client/rules/heroEquip';
 
 export type SuitAhead = { section: number; skill: number; num: number; isWorn: boolean };
 

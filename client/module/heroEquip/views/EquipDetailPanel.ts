@@ -11,7 +11,7 @@ import { BaseItem } from '#client/pieces/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { equipLevelRow, equipMaxLevel } from '#client/rules/equipment';
+import { equipLevelRow, equipMaxLevel } from '#client/rules/heroEquip';
 
 /** The label sewn into a piece: what it gives, and what its suit gives. */
 @RefClass

@@ -10,7 +10,7 @@ import type { Magical } from '#client/module/magical/types/Magical';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magicals';
+import { MAGICAL_STARS, STAR_COLOR } from '#client/rules/magical';
 import { Node } from '#engine/Node';
 
 const ART = 'magical/new_ui';

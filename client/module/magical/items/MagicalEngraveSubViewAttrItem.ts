@@ -10,7 +10,7 @@ import { child } from '#client/extension/prefab/child';
 import { entryValue } from '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { MagicalEntryInfo } from '#client/module/magical/types/Magical';
-import { GIFT } from '#client/rules/magicals';
+import { GIFT } from '#client/rules/magical';
 import { onTap } from '#engine/tap';
 
 export type Plate = { info: MagicalEntryInfo; selected: boolean; choose(pos: number): void };

@@ -1,6 +1,6 @@
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { Magical_GameDef_S2C, MagicalEntryInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import type { MagicalGrowth } from '#client/rules/magicals';
+import type { MagicalGrowth } from '#client/rules/magical';
 
 export type MagicalEntryInfo = Omit<MagicalEntryInfo_GameDef_S2C, 'isDelay'>;
 

@@ -4,7 +4,7 @@ import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import { growthOf, type Magical } from '#client/module/magical/types/Magical';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { barAfter, isRaised, levelOf, passesFor, STAR_COLOR } from '#client/rules/magicals';
+import { barAfter, isRaised, levelOf, passesFor, STAR_COLOR } from '#client/rules/magical';
 
 const rowOf = ({ code }: Magical): MagicalLO => MagicalLO.get(code)!;
 const isArtifact = (magical: Magical): boolean => rowOf(magical).type === Type.Normal;

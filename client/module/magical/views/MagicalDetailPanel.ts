@@ -26,7 +26,7 @@ import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAtt
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
-import { magicalLevel } from '#client/rules/magicals';
+import { magicalLevel } from '#client/rules/magical';
 import { Node } from '#engine/Node';
 
 export type MagicalDetail = {

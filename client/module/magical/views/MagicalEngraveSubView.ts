@@ -28,7 +28,7 @@ import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { engravedEntry, GIFT } from '#client/rules/magicals';
+import { engravedEntry, GIFT } from '#client/rules/magical';
 
 /** Seconds, design units, times. */
 const STRIKE = [0.4, 8, 3] as const;

@@ -21,7 +21,7 @@ import { MagicalUpLevelSubView } from '#client/module/magical/views/MagicalUpLev
 import { MagicalUpStarSubView } from '#client/module/magical/views/MagicalUpStarSubView';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { isRaised } from '#client/rules/magicals';
+import { isRaised } from '#client/rules/magical';
 import type { Node } from '#engine/Node';
 
 export enum MagicalTrainSubViewType {

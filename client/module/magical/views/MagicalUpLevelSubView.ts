@@ -24,7 +24,7 @@ import { levelFood } from '#client/module/magical/utils/food';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magicals';
+import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magical';
 import { Node } from '#engine/Node';
 
 type Fed = { uuid: string; num: number };

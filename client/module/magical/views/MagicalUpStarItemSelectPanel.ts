@@ -19,7 +19,7 @@ import type { Magical } from '#client/module/magical/types/Magical';
 import { markOf, uuidOf, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
 import { isSpare } from '#client/module/magical/utils/food';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
-import { passesFor } from '#client/rules/magicals';
+import { passesFor } from '#client/rules/magical';
 
 export type StoveToFill = {
   chooseMap: ChosenUnits;

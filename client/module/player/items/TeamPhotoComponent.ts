@@ -3,7 +3,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { Label } from '#engine/Label';
 import { onTap } from '#engine/tap';
 

@@ -7,7 +7,7 @@ import { BaseComponent } from '#client/extension/prefab/BaseComponent';
 import { child } from '#client/extension/prefab/child';
 import { QualifyingStageItem } from '#client/module/qualifying/items/QualifyingStageItem';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';

@@ -13,7 +13,7 @@ import { child } from '#client/extension/prefab/child';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { isRuneSlotOpen } from '#client/rules/runes';
+import { isRuneSlotOpen } from '#client/rules/rune';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 

@@ -13,7 +13,7 @@ import { child } from '#client/extension/prefab/child';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { runeAttributes } from '#client/rules/runes';
+import { runeAttributes } from '#client/rules/rune';
 import { Node } from '#engine/Node';
 
 export type RuneOffer = {

@@ -30,7 +30,7 @@ import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/rune';
 import { Node } from '#engine/Node';
 import { clone } from '#prefab/instantiate';
 

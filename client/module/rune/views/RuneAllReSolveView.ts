@@ -16,7 +16,7 @@ import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule'
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { LAST_LEVEL_TO_RESOLVE } from '#client/rules/runes';
+import { LAST_LEVEL_TO_RESOLVE } from '#client/rules/rune';
 import { Node } from '#engine/Node';
 
 const COLORS = ['sy', 'hong', 'lv', 'lan'].map((name) => `rune/new_ui/fuwen_img_${name}`);

@@ -12,7 +12,7 @@ import { RuneModule } from '#client/module/rune/RuneModule';
 import { RuneProxy } from '#client/module/rune/RuneProxy';
 import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { runeTypeOfSlot } from '#client/rules/runes';
+import { runeTypeOfSlot } from '#client/rules/rune';
 import { Node } from '#engine/Node';
 
 export type RuneSlotToFill = { heroUuid: string; pos: number };

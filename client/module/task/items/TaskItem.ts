@@ -17,7 +17,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
-import { taskRewards } from '#client/rules/tasks';
+import { taskRewards } from '#client/rules/task';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 

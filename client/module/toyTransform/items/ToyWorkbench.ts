@@ -12,7 +12,7 @@ import { playOnce } from '#client/module/common/effects/playOnce';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';

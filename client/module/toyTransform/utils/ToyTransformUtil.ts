@@ -2,7 +2,7 @@ import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectio
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import { isFood, nextBreakThrough, toySection, toyUpgrade, type ToyGrowth } from '#client/rules/toys';
+import { isFood, nextBreakThrough, toySection, toyUpgrade, type ToyGrowth } from '#client/rules/heroArtifact';
 
 /** Where a toy stands on its way through the workshop. */
 @RefClass

@@ -1,5 +1,5 @@
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 
 const SEPARATOR = '#';
 

@@ -6,7 +6,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { logger } from '#client/extension/log/logger';
 import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
-import type { ToyGrowth } from '#client/rules/toys';
+import type { ToyGrowth } from '#client/rules/heroArtifact';
 
 /** What the next level changes. */
 export function levelRows({ level }: ToyGrowth, now: HeroArtifactUpgradeLO | null, next: HeroArtifactUpgradeLO | null): ToyStepRow[] {

@@ -9,7 +9,7 @@ import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformV
 import { breakRows } from '#client/module/toyTransform/utils/stepRows';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 
 /** The toy after its break-through, with the rows, stage names and level caps before and after it. */
 export type ToyBreakThrough = {

@@ -10,7 +10,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { playFinish } from '#client/module/toyTransform/utils/playFinish';
 import { HeroStarComponent } from '#client/pieces/item/HeroStarComponent';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import type { ToyRecord } from '#client/rules/toys';
+import type { ToyRecord } from '#client/rules/heroArtifact';
 
 type Finished = { toyInfo: ToyRecord; closeCb: () => void };
 

@@ -13,7 +13,7 @@ import { copyKeys } from '#client/module/toyTransform/utils/copies';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
-import { isFood, nextBreakThrough } from '#client/rules/toys';
+import { isFood, nextBreakThrough } from '#client/rules/heroArtifact';
 import { Node } from '#engine/Node';
 
 /** With `toyInfo`: the toys that its break-through takes, as copy keys; else the one to transform. */

@@ -2,7 +2,7 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { canSwap } from '#client/rules/runes';
+import { canSwap } from '#client/rules/rune';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { codeOfStack } from '#host/module/rune/Rune';

@@ -8,9 +8,9 @@ import {
 } from '#client/proxy/proto/AbyssMazeProto';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { isGuard, MazeEvent as Event } from '#client/rules/abyssMaze/board';
+import { canTurn } from '#client/rules/abyssMaze/ways';
 import { fight } from '#client/rules/battle/fight';
-import { isGuard, MazeEvent as Event } from '#client/rules/maze/board';
-import { canTurn } from '#client/rules/maze/ways';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { infoFor, mazeOf, periodNow } from '#host/module/abyssMaze/AbyssMaze';

@@ -1,7 +1,7 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { CombineRune_Rune_C2S, PutOnRune_Rune_C2S } from '#client/proxy/proto/RuneProto';
-import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/rune';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 import { runesOf } from '#host/module/rune/Rune';

@@ -10,7 +10,7 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { FILM_SECONDS } from '#client/rules/advertisements';
-import { MOST_MESS } from '#client/rules/friends';
+import { MOST_MESS } from '#client/rules/friend';
 import type { Player } from '#host/game/Player';
 import { capture as seizeDish, tableOf, watchedToday } from '#host/module/friend/dishes';
 import { hold, homeOf } from '#host/module/friend/homes';

@@ -1,4 +1,4 @@
-import { MazeEvent, neighbours, newBoard } from '#client/rules/maze/board';
+import { MazeEvent, neighbours, newBoard } from '#client/rules/abyssMaze/board';
 import { seeded } from '#client/rules/random';
 import { expect, test } from 'vitest';
 

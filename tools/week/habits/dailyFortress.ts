@@ -6,7 +6,7 @@ import {
   GetDailyFortressInfo_DailyFortress_C2S,
   type GetDailyFortressInfoR_DailyFortress_S2C,
 } from '#client/proxy/proto/DailyFortressProto';
-import { isOpenOn } from '#client/rules/fortress';
+import { isOpenOn } from '#client/rules/dailyFortress';
 import { serverWeekday } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';

@@ -1,8 +1,8 @@
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AbyssMazeProxy } from '#client/module/abyssMaze/AbyssMazeProxy';
 import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
-import { MazeEvent as Event } from '#client/rules/maze/board';
-import { canTurn } from '#client/rules/maze/ways';
+import { MazeEvent as Event } from '#client/rules/abyssMaze/board';
+import { canTurn } from '#client/rules/abyssMaze/ways';
 import { known, type Maze } from '#host/module/abyssMaze/maze';
 import { battleResult } from '#tests/battleResult';
 import { play, type Game } from '#tests/play';

@@ -4,7 +4,7 @@ import { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { List } from '#client/extension/basecore/List';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
-import { toySkill, transformAttributes } from '#client/rules/toys';
+import { toySkill, transformAttributes } from '#client/rules/heroArtifact';
 import { afterEach, expect, test, vi } from 'vitest';
 
 const TOY = 7;

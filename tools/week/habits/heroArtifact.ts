@@ -10,8 +10,8 @@ import {
 } from '#client/proxy/proto/HeroArtifactProto';
 import { Make_ToyMaker_C2S, ReceiveGradeReward_ToyMaker_C2S } from '#client/proxy/proto/ToyMakerProto';
 import { fightPower } from '#client/rules/fightPower';
+import { toyAttributes, type ToyRecord } from '#client/rules/heroArtifact';
 import { MOST_GRABS } from '#client/rules/toyMaker';
-import { toyAttributes, type ToyRecord } from '#client/rules/toys';
 import { itemsOf, missing } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';

@@ -1,4 +1,4 @@
-import { isGuard, neighbours, type MazeEvent } from '#client/rules/maze/board';
+import { isGuard, neighbours, type MazeEvent } from '#client/rules/abyssMaze/board';
 
 /** What both sides know of a stone. */
 export type KnownStone = { event: MazeEvent; isTurned: boolean; isDone: boolean };

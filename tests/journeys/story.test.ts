@@ -2,7 +2,7 @@ import { StorySubLO } from '#client/config/lo/StorySubLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { StoryMgr } from '#client/module/story/StoryMgr';
-import { firstLine, meetingStory } from '#client/rules/stories';
+import { firstLine, meetingStory } from '#client/rules/story';
 import { progress } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';

@@ -5,9 +5,9 @@ import { HeroArtifactProxy } from '#client/module/heroArtifact/HeroArtifactProxy
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { toySection, toyUpgrade } from '#client/rules/heroArtifact';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
-import { toySection, toyUpgrade } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';

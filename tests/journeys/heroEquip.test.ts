@@ -7,7 +7,7 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
-import { equipLevelCosts, equipLevelRow } from '#client/rules/equipment';
+import { equipLevelCosts, equipLevelRow } from '#client/rules/heroEquip';
 import { grant } from '#host/game/booking';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';

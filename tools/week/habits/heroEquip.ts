@@ -1,6 +1,6 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EquipOneKeyUpGrade_Equip_C2S, EquipUpSection_Equip_C2S } from '#client/proxy/proto/EquipProto';
-import { equipSectionCosts, isEquipSectionDue, raisedTogether } from '#client/rules/equipment';
+import { equipSectionCosts, isEquipSectionDue, raisedTogether } from '#client/rules/heroEquip';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
 import { piecesOf } from '#host/module/heroEquip/Equip';

@@ -10,8 +10,8 @@ import {
   OpenCan_Friend_C2S,
   OperateFriendGoods_Friend_C2S,
 } from '#client/proxy/proto/FriendProto';
-import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
-import { CATCH_POWER } from '#client/rules/pets';
+import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friend';
+import { CATCH_POWER } from '#client/rules/friendPet';
 import { itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';

@@ -6,8 +6,8 @@ import {
   UpStarHeroArtifact_HeroArtifact_C2S,
 } from '#client/proxy/proto/HeroArtifactProto';
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
+import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/heroArtifact';
 import { buffsOfStage, nextTransform, transformCosts, transformStages, transformWaitsFor } from '#client/rules/heroTransform';
-import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';

@@ -11,7 +11,7 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { RUNE_SLOTS } from '#client/rules/runes';
+import { RUNE_SLOTS } from '#client/rules/rune';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import type { Part } from '#tests/Part';

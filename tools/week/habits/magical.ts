@@ -9,7 +9,7 @@ import {
   UpGradeMagical_Magical_C2S,
   UpStarMagical_Magical_C2S,
 } from '#client/proxy/proto/MagicalProto';
-import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
+import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magical';
 import { ITEM } from '#content/tables/items/codes';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
