@@ -26,6 +26,8 @@ export const operationsOn = (actor: Position, target: Position): readonly Operat
 export const isOfficer = (position: Position): boolean => position >= Presbyter;
 /** They give the guild its face. */
 export const isLeader = (position: Position): boolean => position >= Vice;
+/** Only he can hand it over. */
+export const isPresident = (position: Position): boolean => position === President;
 
 /** In Chinese characters; two Latin letters take the room of one. */
 export const LONGEST_GUILD_NAME = 8;

@@ -171,6 +171,12 @@ test('in the guild one hears what its members say, from before one came, and aft
 test("who is thrown out stands in none of the guild's rooms any more", async () => {
   const { game, operate, letIn } = await bobsGuild();
   await letIn();
+  await operate(Operation.AppointVice);
+  await game.pass(1);
+  await show(game, 'GuildUpdateNoticeView');
+  await operate(Operation.RelieveVice);
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('GuildUpdateNoticeView')).toBe(false);
   for (const room of ['GuildManagerCenterView', 'GuildWarAdvNoticeView', 'GuildWarMain2View', 'GuildWarFightInfoView'] as const) await show(game, room);
   await operate(Operation.TickOut);
   await game.pass(1);

@@ -17,7 +17,7 @@ import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildSkillProxy } from '#client/module/guild/GuildSkillProxy';
 import { updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
 import { GuildTranscriptProxy } from '#client/module/guild/GuildTranscriptProxy';
-import { isForMembers } from '#client/module/guild/views/GuildBase';
+import { isClosedTo } from '#client/module/guild/views/GuildBase';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -137,6 +137,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
     const { guild, exp = 0, actNum = 0, applyNum = 0, reason = 0 } = standing;
     this.playerGuildDetail = guild ? { guild, exp, actNum, applyNum } : null;
     if (wasIn !== this.isJoinGuild()) this.#moved(reason);
+    UIMgr.Ins.closeThose(isClosedTo(this.playerGuild.position));
     for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss]) NoticeMgr.Ins.updateNotice(notice);
     for (const event of [Event.GetPlayerGuildRResponse, Event.GuildPlayerGuildUpdate, Event.GuildDetailUpdate]) this.dispatchEvent(event);
   }
@@ -154,7 +155,6 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.members = [];
     this.guildTranscriptInfo = null;
     this.#bosses.clear();
-    UIMgr.Ins.closeThose(isForMembers);
     if (reason === Operation.TickOut) PopMgr.Ins.show(i18n('你已被请出联盟'));
   }
 

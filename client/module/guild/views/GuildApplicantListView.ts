@@ -8,11 +8,13 @@ import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { isOfficer } from '#client/rules/guild';
 
 /** Who would like to join. */
 @RefClass
 export class GuildApplicantListView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildApplicantListView';
+  override isOpenTo = isOfficer;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseInfo>;
   @child(GameButton) accessor btn_agreeAll!: GameButton;
   @child(GameButton) accessor btn_rejectAll!: GameButton;

@@ -21,7 +21,7 @@ import { InputEvent, TextInput } from '#engine/TextInput';
 @RefClass
 export class GuildApplicationView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildApplicationView';
-  override readonly isForMembers = false;
+  override isOpenTo = () => true;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildInfoItemVo>;
   @child(Node) accessor gp_desc!: Node;
   @child(GameSprite) accessor descIconImg!: GameSprite;

@@ -3,22 +3,26 @@ import type { GameSprite } from '#client/extension/display/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { GuildModule } from '#client/module/guild/GuildModule';
+import { EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
+
+const isMember = (position: Position): boolean => position > Position.EGuildPositionTypeNone;
 
 /** The full screens of the guild. */
 export abstract class GuildBaseView extends BaseView {
   override useDefaultAnimation = false;
   override isOpaque = true;
-  readonly isForMembers: boolean = true;
+  isOpenTo = isMember;
   protected readonly guild = GuildModule.Ins;
 }
 
 export abstract class GuildBasePanel extends BasePanel {
-  /** It closes when the player leaves his guild. */
-  readonly isForMembers: boolean = true;
+  /** It closes once the player's position is one that has no business there. */
+  isOpenTo = isMember;
   protected readonly guild = GuildModule.Ins;
 }
 
-export const isForMembers = (view: BaseView): boolean => (view instanceof GuildBaseView || view instanceof GuildBasePanel) && view.isForMembers;
+export const isClosedTo = (position: Position) => (view: BaseView): boolean =>
+  (view instanceof GuildBaseView || view instanceof GuildBasePanel) && !view.isOpenTo(position);
 
 /** A sign over the ground of its flag. */
 export function showFlag(sign: GameSprite, ground: GameSprite, { avatar, icon }: { avatar: string; icon: string }): void {

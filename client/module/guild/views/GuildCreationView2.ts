@@ -28,7 +28,7 @@ const costOf = () => ConstLO.json<RewardTriple[]>('GuildCreateCosts') ?? [];
 @RefClass
 export class GuildCreationView2 extends FlagPanel {
   override skinName = 'guild/prefabs/view/guildCreationView2';
-  override readonly isForMembers = false;
+  override isOpenTo = () => true;
   @child(TextInput) accessor input_name!: TextInput;
   @child(TextInput) accessor input_notice!: TextInput;
   @child(GameButton) accessor btn_random!: GameButton;

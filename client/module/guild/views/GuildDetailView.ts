@@ -22,7 +22,7 @@ export type GuildDetailViewVo = { guildInfo?: GuildInfo };
 @RefClass
 export class GuildDetailView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildDetailView';
-  override readonly isForMembers = false;
+  override isOpenTo = () => true;
   @child(GameSprite) accessor avatarIconImg!: GameSprite;
   @child(GameSprite) accessor avatarBgImg!: GameSprite;
   @child(GameLabel) accessor fightCapLb!: GameLabel;

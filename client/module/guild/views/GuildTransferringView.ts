@@ -7,11 +7,13 @@ import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { PlayerHeadDataComponent } from '#client/module/player/items/PlayerHeadDataComponent';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
+import { isPresident } from '#client/rules/guild';
 
 /** The crown goes to somebody else. */
 @RefClass
 export class GuildTransferringView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildTransferringView';
+  override isOpenTo = isPresident;
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;

@@ -13,7 +13,7 @@ import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { randomName } from '#client/module/guild/views/GuildCreationView2';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
-import { isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
+import { isLeader, isShortEnough, LONGEST_GUILD_NAME, MOST_LETTERS } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 
 const costOf = () => ConstLO.json<RewardTriple[]>('GuildChangeNameCosts')!;
@@ -21,6 +21,7 @@ const costOf = () => ConstLO.json<RewardTriple[]>('GuildChangeNameCosts')!;
 @RefClass
 export class GuildUpdateNameView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildUpdateNameView';
+  override isOpenTo = isLeader;
   @child(TextInput) accessor input!: TextInput;
   @child(GameButton) accessor btn_random!: GameButton;
   @child(ColorCostBtnComponent) accessor btn_confirm!: ColorCostBtnComponent;

@@ -9,11 +9,13 @@ import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleE
 import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { SetNotice_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { isLeader } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 
 @RefClass
 export class GuildUpdateNoticeView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildUpdateNoticeView';
+  override isOpenTo = isLeader;
   @child(TextInput) accessor input!: TextInput;
   @child(GameButton) accessor btn_confirm!: GameButton;
 

@@ -8,12 +8,14 @@ import { openView } from '#client/extension/ui/openView';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { GuildProxy } from '#client/module/guild/GuildProxy';
 import { FlagPanel, FlagTab } from '#client/module/guild/views/FlagPanel';
+import { isLeader } from '#client/rules/guild';
 import { TextInput } from '#engine/TextInput';
 
 /** Whom the guild takes, and how its flag looks. */
 @RefClass
 export class GuildUpdateRecruitmentView2 extends FlagPanel {
   override skinName = 'guild/prefabs/view/guildUpdateRecruitmentView2';
+  override isOpenTo = isLeader;
   @child(TextInput) accessor input_require!: TextInput;
   @child(GameLabel) accessor lb_notice!: GameLabel;
   @child(GameButton) accessor btn_notice!: GameButton;

@@ -4,6 +4,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
+import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
@@ -57,6 +58,7 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
     this.needs.add(onTap(this._maskPanel, () => this.switchOperationGp(false)));
     this.needs.listen(this.#war, Event.SelfGuildInfoUpdate, this.#refresh);
     this.needs.listen(this.#war, Event.GuildWarStatusUpdate, this.#refresh);
+    this.needs.listen(this.guild, GuildModuleEventType.GuildPlayerGuildUpdate, this.#refresh);
     this.needs.listen(this.#war, Event.SelectChangeRouteOperateBtn, (_type, [row]) => this.#operate(row));
   }
 
