@@ -19,7 +19,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 import { bustle } from '#host/module/arena/bustle';
 import { contend, standingOf } from '#host/module/arena/contend';
 import type { Contest } from '#host/module/arena/Contest';
-import { contestants } from '#host/module/arena/contestants';
+import { contestants, PRACTICE } from '#host/module/arena/contestants';
 import { fightPay } from '#host/module/arena/fightPay';
 import { provenPower } from '#host/module/arena/form';
 import { duelsOf } from '#host/module/arena/records';
@@ -110,7 +110,7 @@ function lookIn(player: Player): void {
 
 function offer(player: Player) {
   const own = standingOf(SEASON, player);
-  arenaOf(player).rivals = chooseRivals(player, provenPower(player, SEASON.module), contestants(player.realm, Module.SeasonArena));
+  arenaOf(player).rivals = chooseRivals(player, provenPower(player, SEASON.module), contestants(player.realm, Module.SeasonArena, undefined, PRACTICE));
   return arenaOf(player).rivals.map((id) => {
     const rival = player.game.player(id)!;
     const standing = standingOf(SEASON, rival);

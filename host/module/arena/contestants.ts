@@ -9,6 +9,8 @@ import { powerFor } from '#host/module/battleFormation/BattleFormation';
 import type { Placed } from '#host/store/Board';
 
 const EVERYBODY = 1e6;
+/** So many sections before fights open, neighbours practise already: else whoever has just begun would be the weakest of all. */
+export const PRACTICE = 40;
 
 /** Those of a server who have got far enough for an arena, by the power of the teams that they send there, the strongest first. Looking up a player's team takes time: `isAsked` leaves out whom nobody needs. `missing`: so many sections some may still lack. */
 export function contestants(realm: Realm, module: MODULE_Common_Enum, isAsked = (_member: number): boolean => true, missing = 0): Placed[] {

@@ -59,3 +59,16 @@ test('whoever saves his best for an arena and leaves a beginner in the campaign 
     expect(share).toBeLessThan(1.6);
   }
 });
+
+test('who gets there on his first evening finds somebody weaker as well', async () => {
+  const { server: { game }, ann, player } = await annPlays(46);
+  game.parts.servers.change(1, { openTime: game.clock.day });
+  game.tick(Infinity);
+  for (const id of player.realm.playerIds) game.player(id);
+  game.change(() => game.hooks('grow').forEach((grow) => grow(player)));
+  game.change(() => updatePower(player));
+  await ann.ask(new GetSeasonArenaInfo_SeasonArena_C2S(), GetSeasonArenaInfoR_SeasonArena_S2C);
+  const { rivals } = await ann.ask(new Refresh_SeasonArena_C2S(), RefreshR_SeasonArena_S2C);
+  const weaker = Array.from(rivals).filter(({ baseInfo }) => game.player(baseInfo.playerId)!.state.fightCap < player.state.fightCap);
+  expect([rivals.length, weaker.length >= 2]).toEqual([5, true]);
+});

@@ -4,7 +4,7 @@ import { seeded } from '#client/rules/random';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
-import { contestants } from '#host/module/arena/contestants';
+import { contestants, PRACTICE } from '#host/module/arena/contestants';
 import { world } from '#host/module/arena/zones';
 import type { Board, Placed } from '#host/store/Board';
 
@@ -18,9 +18,6 @@ export const levelOf = ({ game, id }: Player): number => ladderOf(game, areaOf(i
 
 /** Everybody who takes part, by his fight power. */
 export const everybody = (game: Game): Placed[] => game.realms.flatMap((realm) => contestants(realm, Module.Qualifying));
-
-/** So many sections before the matches open, neighbours practise already: else whoever has just begun would be the weakest of all. */
-const PRACTICE = 40;
 
 /** Whom one may meet. */
 export const sparringPartners = (game: Game): Placed[] => game.realms.flatMap((realm) => contestants(realm, Module.Qualifying, undefined, PRACTICE));
