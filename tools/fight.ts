@@ -92,7 +92,7 @@ function printSearch(): void {
   const members = found.flatMap((team) => team.members);
   printCounts('heroes', members.map(({ hero }) => hero.name));
   printCounts('toys', members.map(({ toy }) => HeroArtifactLO.get(toy)!.name));
-  printCounts('artifacts', members.map(({ magical }) => MagicalLO.get(magical)!.name));
+  printCounts('magicals', members.map(({ magical }) => MagicalLO.get(magical)!.name));
   printCounts('runes', members.flatMap(({ runes }) => runes.map((rune) => RuneLO.get(rune)!.name)));
 }
 

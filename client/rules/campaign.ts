@@ -8,8 +8,8 @@ import { BattleAIMode } from '#client/rules/battle/BattleClientDef';
 import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 import { lookOf } from '#client/rules/battle/look';
 import { battleTeam, creepContender } from '#client/rules/battle/team';
+import { idleIncome } from '#client/rules/idleIncome';
 
-const HOUR = 3600;
 /** The coins of a wave are what so many seconds of idling bring. */
 const SECONDS_OF_A_WAVE = 20;
 
@@ -46,15 +46,6 @@ export function setWaveRules(battle: BattleVo, progress: Progress): void {
   const hasTeam = battle.teams[0]!.entities.length > 0;
   battle.aiMode = isAlone ? BattleAIMode.ONLY_TORCH : hasTeam ? BattleAIMode.NORMAL : BattleAIMode.GUIDE;
   battle.maxRound = waveAt(progress)!.battleRound;
-}
-
-/** What gathers at a section in so many seconds, without what is drawn by lot. */
-export function idleIncome(sectionId: number, seconds: number): RewardTriple[] {
-  const hourly = HangUpLO.get(sectionId)!.hangUpRewards.entites;
-  return [...hourly].flatMap(({ type, code, num }) => {
-    const gathered = Math.floor((num * seconds) / HOUR);
-    return gathered ? [[type, code, gathered] as const] : [];
-  });
 }
 
 /** What the beaten enemies of a wave leave behind: coins, and what some of them are made of. */

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleIncome } from '#client/rules/campaign';
+import { idleIncome } from '#client/rules/idleIncome';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The campaign sections behind which there is room for one more pet. */

@@ -3,7 +3,6 @@ import { VipLO } from '#client/config/lo/VipLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleIncome } from '#client/rules/campaign';
 import type { IdleBonus } from '#client/rules/cards';
 import { addedUp } from '#client/rules/entries';
 import { drawn, seeded } from '#client/rules/random';
@@ -24,7 +23,16 @@ export function idleLimit({ vipLevel, cards }: IdleBoost): number {
   return VipLO.get(vipLevel)!.hangUpHours * HOUR + cards.seconds;
 }
 
-/** What comes in for certain in so many seconds. */
+/** What gathers at a section in so many seconds, without what is drawn by lot. */
+export function idleIncome(sectionId: number, seconds: number): RewardTriple[] {
+  const hourly = HangUpLO.get(sectionId)!.hangUpRewards.entites;
+  return [...hourly].flatMap(({ type, code, num }) => {
+    const gathered = Math.floor((num * seconds) / HOUR);
+    return gathered ? [[type, code, gathered] as const] : [];
+  });
+}
+
+/** The same with what makes idling better. */
 function steadyIncome(sectionId: number, seconds: number, { vipLevel, cards }: IdleBoost): RewardTriple[] {
   const { hangUpGold } = VipLO.get(vipLevel)!;
   return idleIncome(sectionId, seconds).map(([type, code, num]) => {

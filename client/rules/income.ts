@@ -3,7 +3,7 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleIncome } from '#client/rules/campaign';
+import { idleIncome } from '#client/rules/idleIncome';
 
 /** What players live on beside idling. Each has a share of a day's income, which `content/tables/curves.ts` fixes. */
 export type IncomeSource =

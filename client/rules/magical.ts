@@ -11,17 +11,17 @@ import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalPro
 import type { StoredAttributes } from '#client/rules/hero';
 
 export const MAGICAL_STARS = 5;
-/** From these colours on artifacts have stars, and can be engraved. */
+/** From these colours on magicals have stars, and can be engraved. */
 export const STAR_COLOR = EColorType_Common_Enum.EColorTypePurple;
 export const ENGRAVE_COLOR = EColorType_Common_Enum.EColorTypeOrange;
-/** The position of the entry that an artifact has for itself: nobody can engrave it. */
+/** The position of the entry that a magical has for itself: nobody can engrave it. */
 export const GIFT = 1;
-/** So many different artifacts are fed at once. */
+/** So many different magicals are fed at once. */
 export const MOST_FED = 100;
 const COLOR = 1000;
 
 export type EntryGrowth = { readonly pos: number; readonly id: number; readonly level: number };
-/** What of an artifact's record decides what it is good for. */
+/** What of a magical's record decides what it is good for. */
 export type MagicalGrowth = { readonly code: number; readonly level: number; readonly exp: number; readonly entries: readonly EntryGrowth[] };
 
 // --- entries and stars
@@ -35,7 +35,7 @@ export function positionRow(pos: number, level: number): MagicalPositionAttrLO |
   return MagicalPositionAttrLO.store.find((row) => row.pos === pos && row.level === level) ?? null;
 }
 
-/** An artifact is as good as the least of its entries. */
+/** A magical is as good as the least of its entries. */
 export function starLevel(entries: readonly EntryGrowth[]): number {
   return entries.length ? Math.min(...entries.map(({ level }) => level)) : 0;
 }
@@ -44,7 +44,7 @@ export function isEntryShown(code: number, { pos, level }: EntryGrowth): boolean
   return level > 0 || pos <= (MagicalPoolLO.get(MagicalLO.get(code)?.pool ?? 0)?.shown ?? 0);
 }
 
-/** Raising an entry takes artifacts of the same name; blanks of its colour pass for them. */
+/** Raising an entry takes magicals of the same name; blanks of its colour pass for them. */
 export function passesFor(material: number, code: number): boolean {
   const [offered, wanted] = [MagicalLO.get(material), MagicalLO.get(code)];
   return material === code || (offered?.type === Type.Material && offered.exp === 0 && offered.color === wanted?.color);
@@ -90,7 +90,7 @@ export function isRaised({ level, exp, entries }: Omit<MagicalGrowth, 'code'>): 
 
 export function magicalAttributes({ code, level, entries }: Omit<MagicalGrowth, 'exp'>): StoredAttributes {
   const sums: StoredAttributes = {};
-  // Material has the colours of artifacts, but nobody wears it.
+  // Material has the colours of magicals, but nobody wears it.
   if (MagicalLO.get(code)?.type === Type.Material) return sums;
   const add = (pairs: readonly AttrPair[] | null | undefined): void => {
     for (const [type, value] of pairs ?? []) sums[type] = (sums[type] ?? 0) + value;

@@ -11,7 +11,7 @@ export const LAMP_ART = 'magical/new_ui';
 /** The workbench, from its upper rim to the lower edge of the screen. */
 const BENCH = 640;
 
-/** The artifact on its bowl: it flies a little, and wears its name on the rim of the bench. */
+/** The magical on its bowl: it flies a little, and wears its name on the rim of the bench. */
 function BigMagical() {
   return (
     <node name="magicalBigItem" width={720} height={640} MagicalBigItem={{}}>
@@ -68,7 +68,7 @@ export function ChangeLine({ width = 672, ...place }: NodeProperties & Component
   );
 }
 
-/** An artifact in a list to choose from, in the light of the attic. */
+/** A magical in a list to choose from, in the light of the attic. */
 export function MagicalRow({ children }: { children?: Children }) {
   return (
     <node width={590} height={174}>
@@ -88,7 +88,7 @@ export function MagicalRow({ children }: { children?: Children }) {
   );
 }
 
-/** One entry of an artifact: an attribute in one line, or a skill with all that it does. As high as its text. */
+/** One entry of a magical: an attribute in one line, or a skill with all that it does. As high as its text. */
 export function EntryRow({ width = 480, color = '#FFFFFF', ...place }: NodeProperties & { color?: string }) {
   const left = -width / 2;
   return (

@@ -2,7 +2,7 @@ import type { NodeProperties } from '#prefab/vocabulary';
 
 const MOST = [0, 1, 2, 3, 4];
 
-/** The stars of a hero, a toy or an artifact; the screen gives them `data`. */
+/** The stars of a hero, a toy or a magical; the screen gives them `data`. */
 export function Stars({ name = 'heroStart', size = 26, ...place }: NodeProperties & { size?: number }) {
   return (
     <node name={name} {...place} HeroStarComponent={{}}>

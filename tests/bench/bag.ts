@@ -3,7 +3,7 @@ import type { World } from '#engine/World';
 import { grant } from '#host/game/booking';
 import { atHome } from '#tests/bench/atHome';
 
-const ARTIFACTS = 600;
+const MAGICALS = 600;
 const KINDS = ['candle', 'bell', 'teapot', 'compass', 'umbrella', 'old-key', 'scroll', 'anchor'];
 const FRAMES = 600;
 
@@ -14,7 +14,7 @@ const FRAMES = 600;
 export const benchBag = () =>
   atHome(async (visit) => {
     const { game } = visit.host.game;
-    game.change(() => grant(game.sessions[0]!.player, Array.from({ length: ARTIFACTS }, (_, index) => magical(KINDS[index % KINDS.length]!))));
+    game.change(() => grant(game.sessions[0]!.player, Array.from({ length: MAGICALS }, (_, index) => magical(KINDS[index % KINDS.length]!))));
     await visit.page.reload();
     await visit.press('开始');
     await visit.shows('第250关');

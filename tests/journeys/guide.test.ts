@@ -113,10 +113,10 @@ test('who follows the finger raises, draws and places a hero, gets past section 
 async function makeRich(game: Game): Promise<void> {
   const { game: server } = game.host.gameServer;
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
-  const [artifact] = MagicalLO.store.getKeys();
+  const [magical] = MagicalLO.store.getKeys();
   const toy = HeroArtifactLO.store.find(({ exType }) => exType === ROOSTER)!.code;
   const things = [...ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]), ...RuneLO.store.getKeys().map((code): Entry => [7, code, 3])];
-  server.change(() => grant(game.player, [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [9, toy, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
+  server.change(() => grant(game.player, [...FIRST_FRIENDS, ...things, [6, magical!, 1], [9, toy, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
   await game.reload();
   await game.tap('gp_start');
 }

@@ -19,7 +19,7 @@ beforeAll(loadContent);
 
 const owned = (code: number) => MagicalModule.Ins.uuid2MagicalMap.getValues().filter((magical) => magical.code === code);
 
-/** A collector whose first artifact of that name has come so far. */
+/** A collector whose first magical of that name has come so far. */
 async function collector(code: number, growth: Partial<MagicalState> = {}): Promise<Game> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
@@ -107,7 +107,7 @@ test('who is refused may try again; who waits for the answer feeds nothing twice
   expect(sent).toHaveBeenCalledTimes(3);
 });
 
-test("a stamp changes an entry only after the warning, and never the artifact's own gift", async () => {
+test("a stamp changes an entry only after the warning, and never the magical's own gift", async () => {
   const game = await collector(LAMP, { entries: [101, 2, 3, 4].map((id) => ({ id, level: 0 })) });
   await train(game, LAMP);
   await game.tap('刻印');
@@ -121,7 +121,7 @@ test("a stamp changes an entry only after the warning, and never the artifact's 
   expect(owned(LAMP)[0]!.entry.getValues().map(({ id }) => id)).toEqual([101, 1, 3, 4]);
 });
 
-test('a hero puts an artifact on, and a new beginning gives back what its panel has shown', async () => {
+test('a hero puts a magical on, and a new beginning gives back what its panel has shown', async () => {
   const game = await collector(TEAPOT);
   const heroUuid = HeroModule.Ins.uuidListOnPos[0]!;
   const skills = () => campaignTeam(game.player)[1]!.skillIds.length;

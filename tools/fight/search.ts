@@ -30,7 +30,7 @@ const POWER = 60_000;
 /** They grow with levels, so they decide how much somebody weak has to catch up on. */
 const AMOUNTS = [Attr.Atk, Attr.Life, Attr.Defence];
 
-/** A hero with what he wears: codes of a toy and an artifact, and of one rune for each colour. */
+/** A hero with what he wears: codes of a toy and a magical, and of one rune for each colour. */
 export type Member = { readonly hero: HeroFamily; readonly toy: number; readonly magical: number; readonly runes: readonly number[] };
 /** How often the team wins against the other ones, and against any five. */
 export type Finding = { readonly members: readonly Member[]; readonly winShare: number; readonly chanceShare: number };
@@ -105,12 +105,12 @@ function teamOf(members: readonly Member[]): Team {
 
 function contenderOf({ hero: { family }, toy, magical, runes }: Member): Contender {
   const hero = heroAt(heroCode(family, HERO_STAR), LEVEL);
-  const artifact = { code: magical, level: MAGICAL_LEVEL, entries: [{ pos: GIFT, id: MagicalLO.get(magical)!.gift, level: 0 }] };
+  const raised = { code: magical, level: MAGICAL_LEVEL, entries: [{ pos: GIFT, id: MagicalLO.get(magical)!.gift, level: 0 }] };
   const worn = runes.flatMap((code) => Array.from({ length: RUNE_SLOTS / runes.length }, () => code));
   const plaything = { code: toy, level: 0, sectionLevel: 0 };
-  const gear = [...Object.entries(magicalAttributes(artifact)).map(([type, value]) => [Number(type), value] as const), ...toyAttributes(plaything, family),
+  const gear = [...Object.entries(magicalAttributes(raised)).map(([type, value]) => [Number(type), value] as const), ...toyAttributes(plaything, family),
     ...worn.flatMap(runeAttributes)];
-  const learned = [...magicalSkills(artifact), ...runeSuitSkills(worn), isToySpecialFor(toy, family) ? toySkill(plaything) : 0];
+  const learned = [...magicalSkills(raised), ...runeSuitSkills(worn), isToySpecialFor(toy, family) ? toySkill(plaything) : 0];
   return {
     ...hero,
     attributes: levelled(withPairs(hero.attributes, gear.map(([type, value]) => [type, value]))),

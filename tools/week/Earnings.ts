@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleIncome } from '#client/rules/campaign';
+import { idleIncome } from '#client/rules/idleIncome';
 import type { Share } from '#client/rules/income';
 import { INCOME } from '#content/tables/curves';
 

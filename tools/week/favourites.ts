@@ -1,7 +1,7 @@
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleIncome } from '#client/rules/campaign';
 import { levelCosts } from '#client/rules/heroGrowth';
+import { idleIncome } from '#client/rules/idleIncome';
 import { EQUIPMENT, HERO, SUMMONER } from '#content/tables/curves';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';

@@ -29,7 +29,7 @@ import { isHosted } from '#tools/content/hosted';
 
 /**
  * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them or that
- * the laundry teaches, what the captain has learnt, equipment of each kind, toys, artifacts, runes of each level, fishing
+ * the laundry teaches, what the captain has learnt, equipment of each kind, toys, magicals, runes of each level, fishing
  * grounds, fish, rooms for pets and events.
  */
 export function acquaintances(player: Player): string[] {
@@ -44,7 +44,7 @@ export function acquaintances(player: Player): string[] {
     equipSectionRow(code, sectionLevel) ?? []
   );
   const toys = toysOf(player).all.map(({ code }) => HeroArtifactLO.get(code)!);
-  const artifacts = magicalsOf(player).all.map(({ code }) => MagicalLO.get(code)!);
+  const magicals = magicalsOf(player).all.map(({ code }) => MagicalLO.get(code)!);
   const { stock, worn } = runesOf(player);
   const runes = [...Object.keys(stock).map(Number), ...Object.values(worn).flat()].flatMap((code) => RuneLO.get(code) ?? []);
   const { level: fishingLevel, landings } = anglerOf(player);
@@ -52,7 +52,7 @@ export function acquaintances(player: Player): string[] {
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
   const events = player.game.change(() => runsOf(player)).map(({ code }) => ActivityLO.get(code)!)
     .filter(({ code, dates }) => dates?.from === 'date' && isUnlocked(player, moduleOfActivity(code)));
-  const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
+  const names = [...features, ...chapters, ...heroes, ...skills, ...pieces, ...toys, ...magicals, ...grounds, ...fish].map(({ name }) => name);
   const rooms = steps(slotsAt(player.state.riskLayer)).map((slot) => `第${slot}位宠物的房间`);
   return [
     ...new Set([...names, ...rooms, ...events.map(({ productName }) => productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)]),

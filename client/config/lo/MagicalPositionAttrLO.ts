@@ -6,6 +6,6 @@ export class MagicalPositionAttrLO extends ListTable({
   pos: int,
   level: int,
   attr: json<AttrPair[]>(),
-  /** Artifacts to feed. */
+  /** Magicals to feed. */
   entityCost: int,
 }) {}

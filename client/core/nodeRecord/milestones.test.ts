@@ -110,7 +110,7 @@ test.each<[string, () => void, string[]]>([
   ['the ninth day', playedSince('2024-02-24'), []],
   ['a hero with 3 stars', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Character, { hero: { starLevel: 3 } }), ['character_3']],
   ['a draw', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.MakeGashapon, {}), ['first_draw', 'draw_character']],
-  ['an artifact', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.AddItem, { type: EEntityType_Common_Enum.EEntityTypeMagical }), ['first_divine_artifact']],
+  ['a magical', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.AddItem, { type: EEntityType_Common_Enum.EEntityTypeMagical }), ['first_divine_artifact']],
   ['new functions', () => NodeRecordMgr.Ins.dispatchEvent(Milestone.Unlock, new List<{ moduleId: number }>().add({ moduleId: MODULE_Common_Enum.Magical })), [
     'unlock_divine_artifact',
   ]],

@@ -209,7 +209,7 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     return Math.max(0, ...this._teamId2TeamInfoMap.getValues().map(({ heroArtifactList }) => heroArtifactList.filter((toy) => toy.uuid === uuid).length));
   }
 
-  /** An artifact that somebody wears in one of the teams. */
+  /** A magical that somebody wears in one of the teams. */
   isWorn(magicalUuid: string): boolean {
     return this._teamId2TeamInfoMap.getValues().some(({ magicalList }) => magicalList.some(({ uuid }) => uuid === magicalUuid));
   }

@@ -15,7 +15,7 @@ const IS_READY: Record<string, (hero: Hero) => boolean> = {
   level: (hero) => HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero),
   star: (hero) => HeroModule.Ins.isHeroCanUpStar(hero),
   equip: ({ uuid }) => HeroEquipModule.Ins.getHeroEquips(uuid).some((equip) => HeroEquipModule.Ins.isEquipDue(equip)),
-  artifact: ({ uuid }) => !MagicalModule.Ins.getHeroMagical(uuid) && MagicalModule.Ins.isHaveNoHeroMagical(),
+  magical: ({ uuid }) => !MagicalModule.Ins.getHeroMagical(uuid) && MagicalModule.Ins.isHaveNoHeroMagical(),
   toy: ({ uuid, code }) => !HeroArtifactModule.Ins.getHeroArtifact(uuid) && hasToyFor(HeroLO.get(code)?.subType ?? 0),
   rune: ({ uuid }) => RuneModule.Ins.checkOneHeroHaveRuneCanUp(uuid),
 };

@@ -30,7 +30,7 @@ type MagicalEvents = {
 /** Stands for a reward when none waits. */
 const NONE = 10000;
 
-/** The player's artifacts and what they are fed, and which hero wears which. */
+/** The player's magicals and what they are fed, and which hero wears which. */
 @MVCRegister
 export class MagicalModule extends BaseModule<MagicalEvents> {
   static get Ins() {
@@ -139,14 +139,14 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
     }
   }
 
-  // --- the player's artifacts
+  // --- the player's magicals
 
   getMagical(uuid: string): Magical | null {
     return this.uuid2MagicalMap.getValue(uuid) ?? null;
   }
 
   /** Without material. */
-  get artifacts(): Magical[] {
+  get magicals(): Magical[] {
     return this.uuid2MagicalMap.getValues().filter(({ code }) => MagicalLO.get(code)?.type === Type.Normal);
   }
 
@@ -193,7 +193,7 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   }
 
   isHaveNoHeroMagical(): boolean {
-    return this.#isOpen && this.artifacts.some(({ heroUuid }) => !heroUuid);
+    return this.#isOpen && this.magicals.some(({ heroUuid }) => !heroUuid);
   }
 
   /** What the hero wears can rise by a level or a star with what lies in store. */
@@ -207,5 +207,5 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   }
 }
 
-/** Artifacts are worn where equipment is. */
+/** Magicals are worn where equipment is. */
 const openWardrobe = (data?: unknown): void => JumpMgr.Ins.jumpTo(Module.Equip, data);

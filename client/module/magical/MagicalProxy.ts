@@ -10,7 +10,7 @@ import type * as Proto from '#client/proxy/proto/MagicalProto';
 
 type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string> };
 
-/** Artifacts. The caller's value hears when a step is done. */
+/** Magicals. The caller's value hears when a step is done. */
 @RefClass
 export class MagicalProxy extends BaseProxy(MagicalDefine) {
   static get Ins() {

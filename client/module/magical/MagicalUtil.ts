@@ -13,7 +13,7 @@ type Entry = Partial<MagicalEntryInfo>;
 /** Of an entry that no table knows. */
 const TOP_LEVEL = 5;
 
-/** What the tables say about the stars of artifacts. Screens ask again and again, so the rows are sorted once. */
+/** What the tables say about the stars of magicals. Screens ask again and again, so the rows are sorted once. */
 export class MagicalUtil {
   static readonly #entries = new Dictionary<number, MagicalUpstarLO[]>();
   static readonly #positions = new Dictionary<number, MagicalPositionAttrLO[]>();
@@ -73,7 +73,7 @@ export class MagicalUtil {
     return level < starLevel + 1;
   }
 
-  /** It is the entry's turn, and enough artifacts lie in store. */
+  /** It is the entry's turn, and enough magicals lie in store. */
   static isMagicalEnoughUpStar(magical: Magical, { level = 0 }: Entry, pos: number): boolean {
     const cost = MagicalUtil.getMagicalUpStarCostNum(pos, level + 1);
     return level === (magical.starLevel ?? 0) && cost > 0 && unitsOf(starFood(magical)) >= cost;

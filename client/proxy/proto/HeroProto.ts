@@ -31,7 +31,7 @@ export enum HeroRaceType_Hero_Enum {
 export class HeroCommonInfo_Hero_S2C extends Message({
   /** Every hero code that the player has ever owned. */
   historyCodes: list(uint32),
-  /** The whole hand book, toys, artifacts and skins included. */
+  /** The whole hand book, toys, magicals and skins included. */
   handBook: list(() => HandBookPage_GameDef_S2C),
   /** How many rewards he has taken for its points. */
   handBookRewards: uint32,

@@ -21,7 +21,7 @@ export class MagicalInfoP_Magical_S2C extends Message({ magicals: list(() => Mag
 export class GetMagicalInfo_Magical_C2S extends Message({}) {}
 export class GetMagicalInfoR_Magical_S2C extends Message({ err: uint32, magicals: list(() => Magical_GameDef_S2C) }) {}
 
-/** What the hero wore comes off; who wore the artifact goes without. */
+/** What the hero wore comes off; who wore the magical goes without. */
 export class PutOnMagical_Magical_C2S extends Message({ uuid: string, heroUuid: string }) {}
 export class PutOnMagicalR_Magical_S2C extends Message({ err: uint32, magicals: list(() => Magical_GameDef_S2C) }) {}
 export class PutDownMagical_Magical_C2S extends Message({ uuid: string }) {}
@@ -51,7 +51,7 @@ export class EngraveMagicalR_Magical_S2C extends Message({
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
 
-/** The artifact begins anew, and gives back what it was fed. */
+/** The magical begins anew, and gives back what it was fed. */
 export class RollbackMagical_Magical_C2S extends Message({ uuid: string }) {}
 export class RollbackMagicalR_Magical_S2C extends Message({
   err: uint32,

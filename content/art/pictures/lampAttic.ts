@@ -108,7 +108,7 @@ const patch = (isNext: boolean): Picture => ({
     box(8, 8, 80, 72, 13, 'none', `stroke="${isNext ? '#E5BEFF' : '#8A6AA8'}" stroke-width="2.5" stroke-dasharray="7 8" opacity="0.7"`),
 });
 
-/** The name of an artifact on a board in the colour of its quality. */
+/** The name of a magical on a board in the colour of its quality. */
 function board(quality: number): Picture {
   const { fill, line: rim } = QUALITIES[quality]!;
   const shape = 'M8 32L34 6H406L432 32L406 58H34Z';
@@ -135,7 +135,7 @@ function namePlate(metal: Fill, rim: string): Picture {
   return { width: 328, height: 92, body: solid(box(4, 4, 320, 84, 16, metal), box(10, 10, 308, 72, 11, 'none', `stroke="${rim}" stroke-width="2"`) + nails, { border: 3 }) };
 }
 
-// --- where one artifact is shown
+// --- where one magical is shown
 
 /** Velvet and light behind the glass dome. */
 function showcase(): Picture {

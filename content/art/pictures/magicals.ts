@@ -9,7 +9,7 @@ import { ATTRIBUTE_SIGNS } from '#content/tables/player/attributes';
 
 const GOLD: Fill = ['#FFF0A0', '#FFC02E', '#D9801A'];
 
-/** Where an artifact has its face, in the units of the picture set: 32 across. */
+/** Where a magical has its face, in the units of the picture set: 32 across. */
 const FACES: Record<string, [x: number, y: number, scale?: number]> = {
   candle: [16, 19.5, 0.9], bell: [16, 17], teapot: [17, 17.5], compass: [16, 22, 0.74], umbrella: [16, 10.5],
   'hourglass-done': [16, 25, 0.72], 'old-key': [21.5, 9.5, 0.82], scroll: [16, 13], 'diya-lamp': [12, 14.5, 0.9],
@@ -17,7 +17,7 @@ const FACES: Record<string, [x: number, y: number, scale?: number]> = {
 };
 const SIZE = 250;
 
-/** Artifacts are awake: each has eyes, and looks at who polishes it. */
+/** Magicals are awake: each has eyes, and looks at who polishes it. */
 function awake(name: string, [x, y, scale = 1]: [number, number, number?]): Picture {
   const unit = (SIZE * 0.86) / 32;
   const place = (at: number) => SIZE / 2 + (at - 16) * unit;
@@ -44,7 +44,7 @@ function bowl(): Picture {
 /** An attribute on the glass of a bulb. */
 const onGlass = (sign: string): Picture => ({ width: 64, height: 64, body: emblem(sign, 32, 35, 60, '#3A1E50', 'opacity="0.55"') + emblem(sign, 32, 32, 60) });
 
-export const ARTIFACTS: Record<string, Picture> = {
+export const MAGICALS: Record<string, Picture> = {
   ...under('magical/new_ui/', {
     ...Object.fromEntries(Object.entries(FACES).map(([name, place]) => [`awake_${name}`, awake(name, place)])),
     wing: wing(),

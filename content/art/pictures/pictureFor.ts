@@ -27,7 +27,7 @@ import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
-import { ARTIFACTS } from '#content/art/pictures/magicals';
+import { MAGICALS } from '#content/art/pictures/magicals';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { GUILD_HOUSE } from '#content/art/pictures/guildHouse';
 import { STAGE_HOUSE } from '#content/art/pictures/stageHouse';
@@ -256,7 +256,7 @@ export const NAMED: Record<string, Picture> = {
   ...LIVING_STATUE,
   ...BLACK_MARKET,
   ...WARDROBE,
-  ...ARTIFACTS,
+  ...MAGICALS,
   ...LAMP_ATTIC,
   ...TOY_BOXES,
   ...TOY_MACHINE,

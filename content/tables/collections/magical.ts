@@ -41,7 +41,7 @@ const MAGICALS: Sketch[] = [
   ['comet', '追上的流星', Red, 100, '愿望太多，它跑累了，就留了下来。'],
 ];
 
-/** Oil makes artifacts rise. A blank takes the place of any artifact of its colour when one is raised. */
+/** Oil makes magicals rise. A blank takes the place of any magical of its colour when one is raised. */
 const MATERIAL: [...Sketch, exp: number][] = [
   ['oil-drum', '一小桶灯油', Green, 700, '闻起来像炸过三次的油条。', 150],
   ['honey-pot', '一罐萤火蜜', Blue, 600, '萤火虫酿的，晚上不用找罐子。', 600],
@@ -86,7 +86,7 @@ export const MAGICAL_CHANCES = [...magicals, ...material].map(({ code }, index):
 /** `magical('teapot')`, for rewards and goods. */
 export function magical(picture: string, num = 1): RewardTriple {
   const row = [...magicals, ...material].find(({ icon }) => icon === `item_${picture}`);
-  if (!row) throw new Error(`no artifact looks like ${picture}`);
+  if (!row) throw new Error(`no magical looks like ${picture}`);
   return [Entity.EEntityTypeMagical, row.code, num];
 }
 
@@ -111,7 +111,7 @@ export const magicalTables = [
   rowsOf(MagicalPositionAttrLO, POSITIONS.flatMap(([attribute, value], index) => levels.map((level) => ({
     pos: index + 1, level, attr: [[attribute, value * level]] as AttrPair[], entityCost: Math.ceil(level / 2),
   })))),
-  // The better an artifact, the more entries it has, and the more of them are those that hurt.
+  // The better a magical, the more entries it has, and the more of them are those that hurt.
   rowsOf(MagicalPoolLO, colors.map((id) => ({
     id,
     drawn: [0, 1, 3, 3, 3][id - Green]!,

@@ -25,7 +25,7 @@ const LAST = chapters * sectionsOfChapter;
 const WAVES = 5;
 /** In the first two sections every wave is an ordinary one, and in the very first the player fights by tapping. */
 const LEARNING = 2;
-/** With it artifacts open, so everybody has one to put on at once. */
+/** With it magicals open, so everybody has one to put on at once. */
 const FIRST_ARTIFACT = openingOf(Module.Magical);
 
 /** In the last chapter each section is so much harder than the one before: nobody should see its end within four weeks. */
@@ -87,7 +87,7 @@ type Drop = [...triple: RewardTriple, weight: number];
 
 /**
  * What lies about while the team is idle, as soon as the feature that uses it is open. Plans are dug out of the ruins,
- * feathers lie in the canyon, chips of artifacts in the tower, and medals are for those who stand up to bosses: only there.
+ * feathers lie in the canyon, chips of magicals in the tower, and medals are for those who stand up to bosses: only there.
  */
 const MATERIALS: [code: number, weight: number, use: Module, times?: number][] = [
   // Twenty pieces of a team share them.

@@ -11,7 +11,7 @@ const [hours, inDiamonds] = INCOME.tower;
 const [OF_A_FLOOR, OF_THE_BOX] = [0.07, 0.3];
 const FLOORS = 400;
 const FLOORS_OF_A_BOSS = 10;
-/** From here on the tenants throw with broken artifacts. */
+/** From here on the tenants throw with broken magicals. */
 export const FIRST_CHIPS = 20;
 
 /**

@@ -12,7 +12,7 @@ import type { Skill } from '#content/tables/skills/sketch';
 
 const { Atk, Defence, Speed, Crit } = EAttrType_Battle_Enum;
 
-/** What each artifact does in a battle beside its attributes, by its picture. */
+/** What each magical does in a battle beside its attributes, by its picture. */
 export const MAGICAL_SKILLS: Readonly<Record<string, Skill>> = {
   candle: passive('再亮一会儿', 'candle-flame_yellow', [whenHit, lifeBelow(50)], give(self, regrow(12, 2))),
   bell: passive('开饭啦', 'ringing-bell_yellow', atStart, casts('sound'), give(allies, rage(12))),

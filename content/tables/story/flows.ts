@@ -186,7 +186,7 @@ const FLOWS: Flow[] = [
     steps: [{ at: 'homeButton(Shop)', say: '嘘——三只手在巷子里开了间店，外套里全是宝贝。' }],
   },
   {
-    id: 13, when: 'unlocked(Magical) && canRaise(artifact)',
+    id: 13, when: 'unlocked(Magical) && canRaise(magical)',
     steps: [
       { at: 'node(MainView, btn_equip)', say: '阁楼里翻出一件会发光的老东西！' },
       { at: 'item(HeroEquipMainView, lowerSlots, 1, operateBtn)', say: '正好，他腰上还空着一格。' },

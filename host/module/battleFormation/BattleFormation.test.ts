@@ -124,7 +124,7 @@ test("a toy that somebody wears only in a saved team is nobody's food; the other
   expect(spare()).toEqual([2]);
 });
 
-test("an artifact that somebody wears only in a saved team is nobody's food", async () => {
+test("a magical that somebody wears only in a saved team is nobody's food", async () => {
   server.game.change(() => grant(player, [[Kind.EEntityTypeMagical, LAMP, 1]]));
   const lamp = () => magicalsOf(player).all.find(({ code }) => code === LAMP)!;
   expect(isSpare(player, lamp())).toBe(true);

@@ -85,10 +85,10 @@ function codeOf(player: Player, runeUuid = ''): number {
 }
 
 export function copiesOf(player: Player, heroUuid: string, { toy, magical, runes }: Outfit) {
-  const [owned, artifact] = [findToy(player, toy), magicalsOf(player).get(magical)];
+  const [owned, kept] = [findToy(player, toy), magicalsOf(player).get(magical)];
   return {
     heroArtifactList: toy && owned ? [{ ...owned, num: 1, heroUuid }] : [],
-    magicalList: artifact ? [{ ...magicalRecord(artifact), heroUuid }] : [],
+    magicalList: kept ? [{ ...magicalRecord(kept), heroUuid }] : [],
     // Empty slots, too: the list has no other order.
     runeList: runes.some(Boolean) ? runes.map((code) => ({ uuid: runeId(player, code), code, heroUuid, num: Number(code > 0) })) : [],
   };

@@ -36,7 +36,7 @@ function skillsOfBattle({ game }: GameServer, player: Player): number[] {
   return findBattle(game, uuid)!.rounds!.flatMap(({ steps }) => [...steps].map(({ skillId }) => skillId));
 }
 
-test('an artifact is worn by one hero, makes him stronger and teaches him its skill', async () => {
+test('a magical is worn by one hero, makes him stronger and teaches him its skill', async () => {
   const { server, ann, player, uuid } = await collector();
   const [first, second] = formationHeroes(player).map((hero) => hero.uuid);
   const puts = (heroUuid = '', code = LAMP) => ann.ask(new Proto.PutOnMagical_Magical_C2S({ uuid: uuid(code), heroUuid }), Proto.PutOnMagicalR_Magical_S2C);
@@ -57,7 +57,7 @@ test('an artifact is worn by one hero, makes him stronger and teaches him its sk
   expect([skills(), player.state.fightCap]).toEqual([bare, power]);
 });
 
-test('an artifact rises by levels and stars, is engraved, and begins anew', async () => {
+test('a magical rises by levels and stars, is engraved, and begins anew', async () => {
   const { server, ann, player, uuid } = await collector();
   const lamp = uuid(LAMP);
   const star = (pos: number, num: number) =>

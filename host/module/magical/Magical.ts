@@ -56,7 +56,7 @@ const LATE_GAME: [code: number, num: number][] = [
   [54000106, 3],
 ];
 
-/** Artifacts: each hero wears one, which grows with others that it is fed. */
+/** Magicals: each hero wears one, which grows with others that it is fed. */
 export const Magical = serverModule(MagicalDefine, {
   GetMagicalInfo: (player) => ({ magicals: magicalsOf(player).all.map(magicalRecord) }),
 

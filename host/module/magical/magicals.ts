@@ -13,7 +13,7 @@ import { demand } from '#host/game/Refusal';
 import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { met } from '#host/module/handBook/book';
 
-/** An artifact, or a heap of material. */
+/** A magical, or a heap of material. */
 export type MagicalState = {
   uuid: string;
   code: number;
@@ -25,7 +25,7 @@ export type MagicalState = {
   entries: { id: number; level: number }[];
   fed: Fed[];
 };
-/** What an artifact was fed: it comes back with the entries that it had. */
+/** What a magical was fed: it comes back with the entries that it had. */
 type Fed = { code: number; num: number; ids: number[] };
 
 /** The units of a request. */
@@ -61,7 +61,7 @@ export function isSpare(player: Player, magical: MagicalState): boolean {
   return !magical.heroUuid && !isChosen && !isRaised(growthOf(magical));
 }
 
-/** New ones for the player. Artifacts draw their entries, unless they come back with the ones that they had. */
+/** New ones for the player. Magicals draw their entries, unless they come back with the ones that they had. */
 export function bring(player: Player, { code, num, ids }: Omit<Fed, 'ids'> & { ids?: number[] }): MagicalState[] {
   const row = MagicalLO.get(code);
   demand(row, ErrorCode.BadValue);
@@ -94,14 +94,14 @@ function entriesFor(player: Player, { gift, pool }: MagicalLO): number[] {
   return ids;
 }
 
-/** Takes so many of a heap or an artifact away. */
+/** Takes so many of a heap or a magical away. */
 export function take(player: Player, magical: MagicalState, num: number): void {
   magical.num -= num;
   if (!magical.num) magicalsOf(player).delete(magical.uuid);
 }
 
 /**
- * Feeds an artifact with what `accepts` lets pass. Somebody's artifact and one that was raised itself stay whole.
+ * Feeds a magical with what `accepts` lets pass. Somebody's magical and one that was raised itself stay whole.
  * The caller says what becomes of it; if he refuses, nothing has been fed.
  */
 export function feed(

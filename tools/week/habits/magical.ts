@@ -21,9 +21,9 @@ import type { Habit } from '#tools/week/Habit';
 const CHIPS = 20;
 const rowOf = ({ code }: MagicalState): MagicalLO => MagicalLO.get(code)!;
 
-/** Makes artifacts of chips, puts the finest on, feeds them with oil and their namesakes, and engraves them. */
+/** Makes magicals of chips, puts the finest on, feeds them with oil and their namesakes, and engraves them. */
 export const raiseArtifacts: Habit = {
-  name: 'artifacts',
+  name: 'magicals',
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.Magical)) return false;

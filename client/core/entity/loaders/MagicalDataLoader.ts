@@ -34,7 +34,7 @@ export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
     return this._originData?.starLevel ?? 0;
   }
 
-  /** An artifact shows what has been made of it, a heap of material how much there is. */
+  /** A magical shows what has been made of it, a heap of material how much there is. */
   override getItemRenderData(itemType: BaseItemType): BaseItemRenderData {
     const data = super.getItemRenderData(itemType);
     const { level = 0, starLevel = 0, num = 1 } = this._originData ?? {};

@@ -7,7 +7,7 @@ import type { AttrRow } from '#client/pieces/item/HeroAttrItemComponent';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { magicalAttributes } from '#client/rules/magical';
 
-/** Artifacts, and what feeds them. */
+/** Magicals, and what feeds them. */
 export class BagMagicalSelecter extends BagSelecter {
   readonly desc = '神器';
   readonly barSource = pictureOf('shuzhi/item_crystal-ball');

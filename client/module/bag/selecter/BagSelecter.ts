@@ -53,7 +53,7 @@ export function itemsOf(isWanted: (kind: number) => boolean): List<BagEntry> {
   return List.fromValues(BagModule.Ins.allItems.filter(({ config }) => config !== null && isWanted(config.type)));
 }
 
-/** What stands in records of its own: toys, artifacts, runes. */
+/** What stands in records of its own: toys, magicals, runes. */
 export function gearOf(type: EEntityType_Common_Enum, records: Iterable<{ code: number; num: number; uuid: string }>): List<BagEntry> {
   return List.fromValues([...records].map((record) => EntityDataLoader.Ins.getDataLoader({ ...record, type, originData: record })!));
 }

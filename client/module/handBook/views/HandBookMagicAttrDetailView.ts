@@ -11,7 +11,7 @@ import { SkillItemComponent, type SkillData } from '#client/pieces/item/SkillIte
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
-/** What an artifact was born with, and all that chance may add. */
+/** What a magical was born with, and all that chance may add. */
 @RefClass
 export class HandBookMagicAttrDetailView extends BasePanel {
   override skinName = 'handBook/prefabs/handBookMagicAttrDetailView';

@@ -27,7 +27,7 @@ import { Node } from '#engine/Node';
 
 const asRows = (pairs: readonly AttrPair[]): AttrRow[] => pairs.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
 
-/** An artifact as it is for everybody: what it gives at its best, and what chance may add. */
+/** A magical as it is for everybody: what it gives at its best, and what chance may add. */
 @RefClass
 export class HandBookMagicalDetailView extends BasePanel {
   override skinName = 'handBook/prefabs/handBookMagicDetailView';

@@ -59,7 +59,7 @@ const BOARDS = 'hero/ui/mainView/juese_img_wkf';
 const FLAT = { niche: 108, icon: 73 };
 const DEEP = { niche: 148, icon: 56 };
 
-/** A compartment of the wardrobe: a piece of equipment, the toy, the artifact, or boards. */
+/** A compartment of the wardrobe: a piece of equipment, the toy, the magical, or boards. */
 @RefClass
 export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   @child(GameSprite) accessor ground!: GameSprite;

@@ -49,7 +49,7 @@ const [MIDDLE, BELOW] = [-42, -182];
 const EMPTY_DOT = [{ x: 60, y: 65 }, 1.33] as const;
 const ITEM_DOT = [{ x: 60, y: 65 }, 0.67] as const;
 
-/** What a hero wears: his pieces on a rail, toy and artifact beside them. */
+/** What a hero wears: his pieces on a rail, toy and magical beside them. */
 @RefClass
 export class HeroEquipSubView extends BaseView {
   override skinName = 'heroEquip/prefabs/heroEquipSubView';
@@ -168,7 +168,7 @@ export class HeroEquipSubView extends BaseView {
     }));
   }
 
-  // --- toy and artifact
+  // --- toy and magical
 
   #showToy(): void {
     const toy = toyOf(this.#gear);

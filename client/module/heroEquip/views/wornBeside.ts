@@ -25,7 +25,7 @@ export function toyOf({ myHeroUuid, teamId, heroArtifact = [] }: GearOfHero) {
   return BattleFormationModule.Ins.getTeamInfo(teamId)?.heroArtifactList.find(({ heroUuid }) => heroUuid === myHeroUuid) ?? null;
 }
 
-/** The artifact that the hero wears, or null. */
+/** The magical that the hero wears, or null. */
 export function magicalOf({ myHeroUuid, teamId, heroMagical = [] }: GearOfHero) {
   if (myHeroUuid === undefined) return heroMagical[0] ?? null;
   if (!teamId) return MagicalModule.Ins.getHeroMagical(myHeroUuid);

@@ -14,7 +14,7 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
 
-/** `need`: how many artifacts the next step takes; 0 at the top. */
+/** `need`: how many magicals the next step takes; 0 at the top. */
 export type Feed = { magical: Magical; chosen: number; need: number };
 
 /** Other lamps go into the stove. Until there are enough of them, they lie in the dark. */

@@ -18,12 +18,12 @@ const EMPTY_STAR = ResPathUtils.getCommonTexturePath('star/common_img_xingxing3'
 /** Radians a second, design units, degrees. */
 const [BEAT, LIFT, FLAP] = [2.2, 5, 9];
 
-/** Artifacts are awake, material is only a thing. */
+/** Magicals are awake, material is only a thing. */
 export function pictureOf({ icon, type }: MagicalLO): string {
   return type === Type.Normal ? `${ART}/awake_${icon.replace(/^item_/, '')}` : ResPathUtils.getShuzhiPath(icon);
 }
 
-/** An artifact, large and alive. */
+/** A magical, large and alive. */
 @RefClass
 export class MagicalBigItem extends BaseComponent<{ magicalInfo: Magical }> {
   @child(Node) accessor flying!: Node;

@@ -14,12 +14,12 @@ export type EntryRow = { skillId?: number; type?: number; value?: number; valueP
 
 const HEIGHT = 40;
 
-/** An attribute of a saved value, as artifacts show it: what counts for the whole team says so. */
+/** An attribute of a saved value, as magicals show it: what counts for the whole team says so. */
 export function entryValue(type: number, value: number): string {
   return GeneralConfig.getAttrValueStr(type, value) + (GeneralConfig.isWholeAttrType(type) ? i18n('（唯一）') : '');
 }
 
-/** One entry of an artifact. */
+/** One entry of a magical. */
 @RefClass
 export class MagicalDetailPanelRandomAttrItem extends BaseComponent<EntryRow> {
   @child(GameLabel) accessor attrName!: GameLabel;

@@ -15,7 +15,7 @@ import { onTap } from '#engine/tap';
 
 export type Plate = { info: MagicalEntryInfo; selected: boolean; choose(pos: number): void };
 
-/** An entry on its brass plate. What an artifact can by nature stays as it is, and a dark plate has to be lit first. */
+/** An entry on its brass plate. What a magical can by nature stays as it is, and a dark plate has to be lit first. */
 @RefClass
 export class MagicalEngraveSubViewAttrItem extends BaseComponent<Plate> {
   @child(GameSprite) accessor plate!: GameSprite;

@@ -7,7 +7,7 @@ import type { Magical } from '#client/module/magical/types/Magical';
 /** `wearer`: the name of another hero who has it. */
 export type MagicalOffer = { magical: Magical; isWorn: boolean; wearer: string; choose(magical: Magical): void };
 
-/** An artifact that a hero may wear. */
+/** A magical that a hero may wear. */
 @RefClass
 export class MagicalSelectPanelItem extends OfferedMagical<MagicalOffer> {
   override setData(offer: MagicalOffer): void {

@@ -15,7 +15,7 @@ export type StarFood = {
   change(by: 1 | -1): void;
 };
 
-/** An artifact, or a heap of blanks, that may go into the stove. */
+/** A magical, or a heap of blanks, that may go into the stove. */
 @RefClass
 export class MagicalUpStarItemSelectPanelItem extends OfferedMagical<StarFood> {
   @child(Node) accessor lockImg!: Node;

@@ -27,7 +27,7 @@ export type EntryBulb = {
 const BLACK = 0.6;
 const MARK = { x: 44, y: 44 };
 
-/** One entry of an artifact: a bulb that shines when it has done its part for the next star. */
+/** One entry of a magical: a bulb that shines when it has done its part for the next star. */
 @RefClass
 export class MagicalUpStarSubViewAttrItem extends BaseComponent<EntryBulb | null> {
   @child(GameSprite) accessor activedLine!: GameSprite;

@@ -17,7 +17,7 @@ import { Node } from '#engine/Node';
 
 const SHOWN = 2;
 
-/** The row of an artifact in a list to choose from: icon, name, gift, its first attributes or a line of text, and a button. */
+/** The row of a magical in a list to choose from: icon, name, gift, its first attributes or a line of text, and a button. */
 export abstract class OfferedMagical<Data extends { magical: Magical }> extends BaseComponent<Data> {
   @child(BaseItem) accessor baseItemNode!: BaseItem;
   @child(GameLabel) accessor itemName!: GameLabel;

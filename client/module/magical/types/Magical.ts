@@ -4,7 +4,7 @@ import type { MagicalGrowth } from '#client/rules/magical';
 
 export type MagicalEntryInfo = Omit<MagicalEntryInfo_GameDef_S2C, 'isDelay'>;
 
-/** An artifact, or a heap of material, as screens read it. */
+/** A magical, or a heap of material, as screens read it. */
 export type Magical = Omit<Magical_GameDef_S2C, 'entry' | 'isDelay'> & {
   /** By position. */
   readonly entry: Dictionary<number, MagicalEntryInfo>;

@@ -4,7 +4,7 @@ export type ChosenUnits = { [mark: string]: boolean };
 export const markOf = (uuid: string, number: number): string => `${uuid}#${number}`;
 export const uuidOf = (mark: string): string => mark.split('#')[0]!;
 
-/** As requests name them: each heap or artifact once, with its count. */
+/** As requests name them: each heap or magical once, with its count. */
 export function unitsByUuid(chosen: ChosenUnits): { uuid: string; num: number }[] {
   const sums = new Map<string, number>();
   for (const mark of Object.keys(chosen)) {

@@ -14,7 +14,7 @@ export function isSpare(magical: Magical): boolean {
   return !magical.heroUuid && !BattleFormationModule.Ins.isWorn(magical.uuid) && !isRaised(growthOf(magical));
 }
 
-/** What may make it rise by levels: first what is made for it, then the plainest artifacts. */
+/** What may make it rise by levels: first what is made for it, then the plainest magicals. */
 export function levelFood({ uuid }: Magical): Magical[] {
   const food = MagicalModule.Ins.uuid2MagicalMap.getValues().filter((other) => other.uuid !== uuid && rowOf(other).exp > 0 && isSpare(other));
   return food.sort((a, b) => Number(isArtifact(a)) - Number(isArtifact(b)) || rowOf(a).color - rowOf(b).color || a.code - b.code);
@@ -30,7 +30,7 @@ export function unitsOf(food: readonly Magical[]): number {
   return food.reduce((sum, { num }) => sum + num, 0);
 }
 
-/** The oil in store makes it rise; nobody has to give an artifact away for it. */
+/** The oil in store makes it rise; nobody has to give a magical away for it. */
 export function canRise(magical: Magical): boolean {
   const exp = levelFood(magical).filter((food) => !isArtifact(food)).reduce((sum, food) => sum + rowOf(food).exp * food.num, 0);
   const bar = barAfter(magical, exp);

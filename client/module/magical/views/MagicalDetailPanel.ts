@@ -31,7 +31,7 @@ import { Node } from '#engine/Node';
 
 export type MagicalDetail = {
   myMagicalUuid: string;
-  /** Offers the way to where artifacts are worn. */
+  /** Offers the way to where magicals are worn. */
   showGoWearBtn?: boolean;
   notShowOperateBtn?: boolean;
   /** For a hero's slot. */
@@ -44,7 +44,7 @@ export type MagicalDetail = {
 
 const MARK = { x: 84, y: 34 };
 
-/** One artifact under its glass dome: what it gives and can, and what may be done with it. */
+/** One magical under its glass dome: what it gives and can, and what may be done with it. */
 @RefClass
 export class MagicalDetailPanel extends BasePanel {
   override skinName = 'magical/prefabs/magicalDetailPanel';

@@ -8,7 +8,7 @@ import { MagicalProxy } from '#client/module/magical/MagicalProxy';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { RollbackMagicalPreviewR_Magical_S2C } from '#client/proxy/proto/MagicalProto';
 
-/** An artifact begins anew; the panel shows what it gives back. */
+/** A magical begins anew; the panel shows what it gives back. */
 @RefClass
 export class MagicalRebornPanel extends BasePanel {
   override skinName = 'magical/prefabs/magicalRebornView';

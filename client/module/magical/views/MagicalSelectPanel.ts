@@ -66,8 +66,8 @@ export class MagicalSelectPanel extends BasePanel {
     const taken = (magical: Magical): boolean => !teamId && !isWorn(magical) && magical.heroUuid !== '';
     const rank = (magical: Magical): number => Number(isWorn(magical)) * 2 - Number(taken(magical));
     const color = ({ code }: Magical): number => MagicalLO.get(code)!.color;
-    const artifacts = MagicalModule.Ins.artifacts.sort((a, b) => rank(b) - rank(a) || color(b) - color(a) || b.starLevel - a.starLevel || b.level - a.level);
-    this.list.replaceAll(artifacts.map((magical) => ({
+    const magicals = MagicalModule.Ins.magicals.sort((a, b) => rank(b) - rank(a) || color(b) - color(a) || b.starLevel - a.starLevel || b.level - a.level);
+    this.list.replaceAll(magicals.map((magical) => ({
       magical,
       isWorn: isWorn(magical),
       wearer: taken(magical) ? wearerOf(magical) : '',

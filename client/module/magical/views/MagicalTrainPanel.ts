@@ -39,7 +39,7 @@ const TABS: Record<MagicalTrainSubViewType, TabKind> = {
   [Engrave]: { text: '刻印', sign: 'shuzhi/item_black-nib', view: MagicalEngraveSubView },
 };
 
-/** The attic in which an artifact is raised, starred and engraved. */
+/** The attic in which a magical is raised, starred and engraved. */
 @RefClass
 export class MagicalTrainPanel extends ScreenPanel {
   override skinName = 'magical/prefabs/magicalTrainPanel';

@@ -31,7 +31,7 @@ type Fed = { uuid: string; num: number };
 /** The experience bar after feeding; it may hold more than its row asks for. */
 type Bar = { curBarExp: number; curBarLevelCfg: MagicalUpgradeLO };
 
-/** An artifact rises by what it is fed: oil from the shelf, or other artifacts. */
+/** A magical rises by what it is fed: oil from the shelf, or other magicals. */
 @RefClass
 export class MagicalUpLevelSubView extends BaseView {
   override skinName = 'magical/prefabs/magicalUpLevelSubView';

@@ -29,7 +29,7 @@ import { onTap } from '#engine/tap';
 
 const SLOTS = [1, 2, 3, 4];
 
-/** An artifact gains a star when each of its entries has risen. Other artifacts go into the stove for it. */
+/** A magical gains a star when each of its entries has risen. Other magicals go into the stove for it. */
 @RefClass
 export class MagicalUpStarSubView extends BaseView {
   override skinName = 'magical/prefabs/magicalUpStarSubView';
@@ -156,7 +156,7 @@ export class MagicalUpStarSubView extends BaseView {
 
   // --- the stove
 
-  /** How many artifacts the chosen entry takes for its next level; 0 at its last one. */
+  /** How many magicals the chosen entry takes for its next level; 0 at its last one. */
   get #need(): number {
     const entry = this._getCurSelectEntryInfo();
     return entry ? MagicalUtil.getMagicalUpStarCostNum(entry.pos, entry.level + 1) : 0;
