@@ -34,22 +34,26 @@ test("another player's card tells who he is, and why he can be neither caught no
   expect([card.shows('pos5'), card.shows('lb_empty'), card.shows('私聊'), card.shows('删好友')]).toEqual([true, false, false, false]);
 });
 
-test("a pet's card shows his master and what he has handed in", async () => {
+test("a pet's card shows his master and what he has handed in; nobody robs himself", async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const [pet, master] = neighbours(game);
   openView('OtherPlayerInfoPanel', UILayerType.View, { playerId: pet!.playerId });
   await game.pass(1);
   const gives = [{ type: 1, code: 1, num: 12_500 }];
-  PlayerModule.Ins.dispatchEvent(PlayerModuleEventType.onGetPublicPlayerMasterInfoR, {
-    playerId: pet!.playerId,
-    identity: 2,
-    publicPlayer: { baseInfo: master },
-    gives,
-  });
+  const serve = (baseInfo: { playerId: number; name: string }) =>
+    PlayerModule.Ins.dispatchEvent(PlayerModuleEventType.onGetPublicPlayerMasterInfoR, {
+      playerId: pet!.playerId,
+      identity: 2,
+      publicPlayer: { baseInfo },
+      gives,
+    });
   const card = game.view('OtherPlayerInfoPanel');
+  serve(master!);
   expect([card.label('lb_masterName'), card.label('lb_devote'), card.shows('抢夺'), card.shows('lb_noMaster')])
     .toEqual([master!.name, '12500', true, false]);
+  serve(PlayerModule.Ins.playerInfo!);
+  expect(card.shows('抢夺')).toBe(false);
 });
 
 test('the photo on the own card leads to the team', async () => {

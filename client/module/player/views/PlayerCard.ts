@@ -62,12 +62,14 @@ export abstract class PlayerCard extends BasePanel {
   updateMaster(master: Partial<MasterInfo_PlayerInfo_S2C> | null): void {
     if (!master) return;
     const isPet = master.identity === Identity.Pet;
-    const isOwn = this.playerId === PlayerModule.Ins.playerInfo?.playerId;
+    const ownId = PlayerModule.Ins.playerInfo?.playerId;
+    const isOwn = this.playerId === ownId;
+    const isOwnPet = isPet && master.publicPlayer!.baseInfo.playerId === ownId;
     this.gp_collar.active = isPet || !isOwn || !whyClosed(Module.FriendPet, 'FriendPetRebalPanel');
     this.lb_noMaster.node.active = !isPet;
     this.gp_master.active = isPet;
     this.gp_collar.height = isPet ? 148 : 92;
-    this.btn_conquer.node.active = isPet || !isOwn;
+    this.btn_conquer.node.active = isPet ? !isOwnPet : !isOwn;
     this.btn_conquer.spriteBg!.source = `friend/new_ui/jy_btn_${isPet ? 'fanpan' : 'zhuabu'}`;
     this.btn_conquer.string = isPet ? (isOwn ? i18n('反叛') : i18n('抢夺')) : i18n('抓捕');
     if (!isPet) return;
