@@ -1,8 +1,11 @@
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { getStrongWay } from '#client/module/battle/views/strongWays';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
-import { present } from '#host/game/booking';
+import { grant, present } from '#host/game/booking';
+import { heroesOf } from '#host/module/hero/heroes';
 import { enterSection, PAUSE, reports } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
@@ -38,4 +41,22 @@ test('after a defeat the player sees how near it was and what would help, one ta
   await game.view('GashaponMainView').tap('btn_close');
   await game.pass(1);
   expect(isFighting()).toBe(true);
+});
+
+test('somebody at home who would be stronger after a little training is a reason to change the team', async () => {
+  const game = await enterSection(28, 'new');
+  const { game: server } = game.host.gameServer;
+  /** What everybody knows first, and a polar bear. */
+  const [friends, bear] = [[53, 54, 55, 56, 57].map((family) => [2, heroCode(family), 1] as const), [2, heroCode(11), 1] as const];
+  const first = async (): Promise<string> => {
+    await game.reload();
+    await game.tap('gp_start');
+    return getStrongWay()[0]!.name;
+  };
+  server.change(() => {
+    for (const { uuid } of grant(game.player, friends).heros) Object.assign(heroesOf(game.player).get(uuid)!, { level: 20 });
+  });
+  expect(await first()).not.toBe('调整阵容');
+  server.change(() => grant(game.player, [bear]));
+  expect(await first()).toBe('调整阵容');
 });

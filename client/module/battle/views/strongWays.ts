@@ -4,15 +4,18 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { i18n } from '#client/extension/i18n/i18n';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import type { Hero } from '#client/module/hero/types/Hero';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/battleFormation';
+import { fightPower } from '#client/rules/fightPower';
+import { heroAttributes } from '#client/rules/hero';
 
 /** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: how much right now. */
 export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: number };
 
-const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
+const { Hero: Pets, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
 const {
   HeroMenu,
   Hero_Upgrade_And_Upsection_Formation,
@@ -38,11 +41,18 @@ const [A_LITTLE, MUCH] = [1, 2];
 
 const isOn = (...notices: number[]): number => (notices.some((notice) => NoticeMgr.Ins.isOn(notice)) ? A_LITTLE : 0);
 
-/** Somebody sits at home though he has a place, or is stronger than one who fights. */
+/** Whoever is so strong already catches up with a few levels, and the first ones cost next to nothing. */
+const CATCHES_UP = 0.6;
+
+/** Somebody sits at home though he has a place, or is stronger than one who fights, if need be after the same training. */
 function hasBetterTeam(): boolean {
-  const powers = (fights: boolean): number[] => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === fights).map(({ fightCap }) => fightCap);
-  const [team, bench] = [powers(true), powers(false)];
-  return bench.length > 0 && (team.length < FORMATION_PLACES || Math.max(...bench) > Math.min(...team));
+  const [team, bench] = [true, false].map((fights) => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === fights)) as [Hero[], Hero[]];
+  if (team.length < FORMATION_PLACES) return bench.length > 0;
+  const weakest = team.reduce((one, other) => (other.fightCap < one.fightCap ? other : one));
+  const trainedLikeHim = ({ code, awakeLevel }: Hero): number => fightPower(heroAttributes({ ...weakest, code, awakeLevel }));
+  return bench.some((hero) =>
+    hero.fightCap > weakest.fightCap || (hero.fightCap > weakest.fightCap * CATCHES_UP && trainedLikeHim(hero) > trainedLikeHim(weakest))
+  );
 }
 
 /** Only those that the player can go already: first what helps right now, and of that what usually helps most. */
@@ -57,7 +67,7 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
       helps: hasBetterTeam() ? MUCH : 0,
     },
     {
-      module: Hero,
+      module: Pets,
       name: i18n('升级宠物'),
       icon: 'resources/ui/kit/menu_hero',
       awning: 'resources/ui/props/awning-red-3',
