@@ -3,6 +3,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
+import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMiniGameType_Common_Enum as Type } from '#client/proxy/proto/CommonProto';
 import { addedUp } from '#client/rules/entries';
@@ -10,6 +11,7 @@ import type { RunsData } from '#client/rules/runs/eventRuns';
 import { Run } from '#client/rules/runs/Run';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
+import { TouchType, type Touch } from '#engine/Touches';
 import { lastRun } from '#host/module/activity/runs';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -102,6 +104,16 @@ test('who wants to leave in the middle of a run is told that it counts, and may 
   await page.tap('btn_close');
   await game.tap('确 定');
   expect([UIMgr.Ins.isOpen('ActView71'), data().times]).toEqual([false, 1]);
+});
+
+test('a finger that still lies on the stick steers no dragon behind the result', async () => {
+  const { game, page, end, data } = await begin(GAMES.dragon!);
+  await end();
+  await game.pass(2);
+  const square = page.node.getComponentsInChildren(SnakeMain)[0]!.node;
+  square.emit(TouchType.Move, { x: 300, y: 0 } as Touch);
+  await game.pass(20);
+  expect([page.label('lb_score'), data().times]).toEqual(['0分', 1]);
 });
 
 test('a level of the hall is won as soon as its game is', async () => {

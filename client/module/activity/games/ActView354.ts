@@ -30,8 +30,9 @@ export class ActView354 extends GameActivityView {
     this.game.onOver = () => this.finish();
   }
 
+  /** Also under a finger that still lies on the stick. */
   protected override rest(): void {
-    this.play(this.runs.seed);
+    this.play(this.runs.seed).isPaused = true;
   }
 
   protected override play(seed: number): Run<Snake> {
