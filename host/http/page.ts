@@ -36,9 +36,9 @@ export function sendPage(response: ServerResponse, { tag, say, font }: Speech, {
   });
   response.end(`<!doctype html><html lang="${tag}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>${font && `<link rel="stylesheet" href="${font}">`}<style>
-body{margin:0;min-height:100vh;display:grid;place-content:center;justify-items:center;background:#2b2350cc;font:700 18px/1.6 sans-serif,${
+body{margin:0;min-height:100vh;display:grid;place-content:center;justify-items:center;background:#2b2350cc;font:700 18px/1.6 ${
   SHIPPED.map((name) => `'${name}'`)
-};color:#6b4423;text-align:center}
+},sans-serif;color:#6b4423;text-align:center}
 body.alone{background:linear-gradient(#17164c,#43358f 40%,#8a4f98 80%,#5a3470)}
 .scene{display:block;max-width:100vw;margin-bottom:-28px;mask:linear-gradient(90deg,#0000,#000 9% 91%,#0000)}
 main{position:relative;box-sizing:border-box;width:min(400px,92vw);margin:20px 0;padding:28px 24px 32px;border:4px solid #7b4a24;border-radius:28px;background:linear-gradient(#ffe9c4,#f6cf97);box-shadow:0 8px 0 #7b4a24}

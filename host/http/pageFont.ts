@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const FAMILIES: Readonly<Record<string, string>> = { 'zh-Hans': 'Noto Sans SC', 'zh-Hant': 'Noto Sans TC', ko: 'Noto Sans KR', ja: 'Noto Sans JP' };
-/** They come after the fonts of the device. */
+/** They come first: a browser without letters of its own doesn't always look behind `sans-serif`. */
 export const SHIPPED = Object.values(FAMILIES);
 
 /** The style sheet of the font that the game ships for a language; empty where nothing was built. */

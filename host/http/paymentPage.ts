@@ -40,7 +40,7 @@ function bodyFor(bill: Bill | null, say: Say): string {
 
 /** All lies on a picture of 720 × 1280, as large as the window allows; --u is one of its units. */
 const STYLE = `body{--u:min(100vw/720,100vh/1280)}
-main{width:calc(720*var(--u));height:calc(1280*var(--u));margin:0;padding:0;border:0;border-radius:0;box-shadow:none;background:url(/assets/recharge/new_ui/till.webp) center/100% 100%;font-size:calc(27*var(--u));line-height:1.4}
+main{width:calc(720*var(--u));height:calc(1280*var(--u));margin:0;padding:0;border:0;border-radius:0;box-shadow:none;background:url(/assets/recharge/new_ui/till.webp) center/100% 100%;font-size:calc(27*var(--u));line-height:1.4;isolation:isolate}
 main>*{position:absolute;margin:0;box-sizing:border-box}
 h2,.goods,button{color:#fff;paint-order:stroke fill;-webkit-text-stroke:calc(9*var(--u)) #5a2a0a}
 h2{left:calc(150*var(--u));width:calc(420*var(--u));top:calc(18*var(--u));padding:calc(8*var(--u));border:calc(5*var(--u)) solid #7a2e12;border-radius:calc(26*var(--u));background:linear-gradient(#ffb06a,#f0662b);box-shadow:0 calc(6*var(--u)) 0 #6a240a;font-size:calc(42*var(--u));line-height:1.25}
