@@ -72,9 +72,10 @@ function hill([light, dark]: readonly [string, string], salt: number): Picture {
 const held = solid(box(-54, -20, 108, 40, 8, '#FFF3E0'), '', { border: 3, ink: '#C8281E' });
 const puff = disc(-34, 6, 22, '#fff') + disc(-2, -10, 28, '#fff') + disc(32, 8, 20, '#fff') + disc(2, 18, 22, '#fff');
 
+const HORIZON = 'M-10 466Q120 418 250 450T500 440T730 452';
 const sky: Picture = {
   width: 720, height: 1600, density: 1,
-  body: group(box(0, -160, 720, 620, 0, ['#141A50', '#3F3F9E', '#9A66B8']) + box(0, 455, 720, 1200, 0, ['#5A6AB0', '#2F6E8E', '#1D5F5C']) + stars(70, 230) + moon(120, 128, 46), { y: 160 }),
+  body: group(box(0, -160, 720, 640, 0, ['#141A50', '#3F3F9E', '#9A66B8']) + path(`${HORIZON}V1660H-10Z`, ['#5A6AB0', '#2F6E8E', '#1D5F5C'], `stroke="${INK}" stroke-width="4"`) + line(HORIZON, '#fff', 4, 'opacity="0.3" transform="translate(0 5)"') + stars(70, 230) + moon(120, 128, 46), { y: 160 }),
 };
 
 export const NEIGHBOURS: Record<string, Picture> = under('friend/new_ui/neighbours/', {

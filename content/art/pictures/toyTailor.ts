@@ -65,13 +65,13 @@ const ABOVE = 372;
 const { width, height, insets: [left, top, right, bottom] = [0, 0, 0, 0], body } = panel();
 const board: Picture = { width, height: height + ABOVE, insets: [left, top + ABOVE, right, bottom], body: group(body, { y: ABOVE }) };
 
-/** A patch of felt, dark enough for light names. */
+/** A patch of felt. */
 const felt = (color: string): Picture => ({
   width: 72, height: 76, insets: [28, 28, 28, 32],
-  body: box(0, 4, 72, 72, 18, shade(color, -0.7)) + box(0, 0, 72, 72, 18, shade(color, -0.55)) + box(4, 4, 64, 64, 15, [color, shade(color, -0.2)]) +
-    box(11, 11, 50, 50, 9, 'none', `stroke="${shade(color, 0.45)}" stroke-width="2.6" stroke-dasharray="8 7"`),
+  body: box(0, 4, 72, 72, 18, shade(color, -0.6)) + box(0, 0, 72, 72, 18, shade(color, -0.45)) + box(4, 4, 64, 64, 15, [shade(color, 0.25), color]) +
+    box(11, 11, 50, 50, 9, 'none', `stroke="${shade(color, -0.45)}" stroke-width="2.6" stroke-dasharray="8 7"`),
 });
 /** By the colours of the signs of attributes. */
-const FELTS = { red: '#A83C2C', green: '#2F7F3C', blue: '#2C66A8', purple: '#6E45A8', orange: '#A85A1C', yellow: '#94701A' };
+const FELTS = { red: '#F29484', green: '#8CD08E', blue: '#8FBDF0', purple: '#BFA0EC', orange: '#F5B072', yellow: '#F0D070' };
 
 export const TOY_TAILOR = under('toyMain/new_ui/tailor/', { room, table, tailor, sewn, thread, needleThread, coil, board, ...Object.fromEntries(Object.entries(FELTS).map(([name, color]) => [`felt_${name}`, felt(color)])) });

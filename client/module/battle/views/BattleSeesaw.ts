@@ -16,7 +16,7 @@ const RIDERS = 5;
 const [END, APART] = [278, 60];
 /** A monster rides alone. */
 const ALONE = { x: 184, scale: 1.34 };
-const RIDER = 1.08;
+const RIDER = 0.9;
 const SMALL = 0.5;
 /** The seesaw alone, or above names and prizes, which lie so high and are so large. */
 const SEESAW = { alone: { y: 44, scale: 1 }, above: { y: 240, scale: 0.84 } };

@@ -22,7 +22,7 @@ import { carryIn } from '#client/module/common/entites/carryIn';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { intoPurse } from '#client/module/common/entites/intoPurse';
-import { LootCart } from '#client/module/common/entites/LootCart';
+import { LootCart, placeCrew } from '#client/module/common/entites/LootCart';
 import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { sumUp } from '#client/module/common/entites/sumUp';
@@ -208,6 +208,7 @@ export class CommonRewardView extends BasePanel {
 
   /** They stand on the board in rows; many scroll. */
   #makeRoom(count: number): void {
+    placeCrew(this.gp_cheer, this.#comesByCart ? 'cart' : 'board');
     if (this.#comesByCart) {
       Object.assign(this.gp_cart, { y: CART.rim });
       for (const [node, y] of [[this.gp_cheer, CART.feet], [this.gp_title, CART.title], [this.gp_below, CART.below]] as const) node.y = y;

@@ -3,8 +3,18 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { CommonRewardBaseItem, type RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import type { Node } from '#engine/Node';
 
 const RIDERS = 3;
+/** Of the five who come along, those at the ends: beside the cart they would stand behind its wheels, so they look over its rim. */
+const CREW = {
+  board: [[-264, 8], [-134, 0], [0, 0], [134, 0], [264, 8]],
+  cart: [[-312, 586], [-104, 0], [0, 0], [104, 0], [312, 566]],
+} as const;
+
+export function placeCrew({ children }: Node, carrier: keyof typeof CREW): void {
+  CREW[carrier].forEach(([x, y], index) => children[index]!.setPosition(x, y));
+}
 
 /** Brings what is too much for the board: the best three ride on top, the rest lies in the trunk. */
 export class LootCart extends EventSubView {

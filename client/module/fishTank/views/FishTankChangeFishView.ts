@@ -16,6 +16,8 @@ import { Node } from '#engine/Node';
 
 /** The list is shorter while somebody lives at the place. */
 const ScrollViewHeight = [595, 835] as const;
+/** Of the title over the free fish: at the bottom while somebody lives at the place, else right above them. */
+const TITLE_Y = [-448, 458] as const;
 /** So many leave room for others below them. */
 const FEW = 2;
 
@@ -57,6 +59,7 @@ export class FishTankChangeFishView extends BasePanel {
     const { node } = this.fish_list;
     const bottom = node.y - node.height / 2;
     node.height = ScrollViewHeight[current ? 0 : 1];
+    this.my_fish_num_lb.node.y = TITLE_Y[current ? 0 : 1];
     node.y = bottom + node.height / 2;
     this.gp_crowd.active = free.length > 0 && free.length <= (current ? FEW : FEW + 1);
     this.fish_list.dataProvider = free.map((fish) => ({

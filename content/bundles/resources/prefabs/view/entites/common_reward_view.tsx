@@ -12,6 +12,8 @@ import type { PrefabNode } from '#prefab/vocabulary';
 const LOOT = 'resources/ui/loot';
 /** From the left; those at the rim stand a little further back. */
 const TEAM = [-264, -134, 0, 134, 264];
+/** Where two of them look over the rim of the cart. */
+const LOOKOUT = 312;
 
 /** Those on the cart's rim, the best in the middle. */
 const RIDERS = [[0, 176], [-190, 142], [190, 142]] as const;
@@ -36,7 +38,7 @@ const rider = ([x, size]: (typeof RIDERS)[number], place: number): PrefabNode =>
 const cart = (
   <node name="gp_cart" active={false}>
     <Picture source={`${LOOT}/cart`} anchorY={1} y={30} />
-    {TEAM.map((x, i) => <Picture name={`paws${i}`} x={x} y={-452} />)}
+    {[-LOOKOUT, -104, 0, 104, LOOKOUT].map((x, i) => <Picture name={`paws${i}`} x={x} {...(Math.abs(x) === LOOKOUT ? { y: 4, scale: 0.72 } : { y: -452 })} />)}
     {[-238, 238].map((x) => <Picture source={`${LOOT}/wheel`} x={x} y={-528} />)}
     <List
       name="trunk"
@@ -44,7 +46,7 @@ const cart = (
       gapX={16}
       gapY={26}
       padding={10}
-      width={640}
+      width={620}
       height={372}
       y={-236}
       item={<RewardEntry size={90} flashes={false} showName={false} />}
