@@ -65,8 +65,8 @@ export const HERO = {
   levelsOfSection: 20,
   /** Gold for one level of one hero. Late ones hardly get dearer, so that a night's gold is still felt after weeks. */
   levelGold: { start: 100, stretch: 14, power: 3.3, late: { from: 170, share: -0.003 } },
-  /** Badges for one section step of one hero. */
-  sectionBadges: { start: 5, stretch: 1.5, power: 2.7 },
+  /** Badges for one section step of one hero; the last ones cost as much as a day brings, like their gold. */
+  sectionBadges: { start: 5, stretch: 1.5, power: 2.7, late: { from: 15, share: -0.07 } },
   /** Own chips for one star. */
   starChips: { start: 10, stretch: 4, power: 1.6 },
   /** The stars at which a hero awakens, step by step. */
@@ -215,12 +215,12 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 123, 113, 91, 82, 106, 98, 123, 114, 75, 80],
+  chapters: [100, 100, 100, 131, 128, 114, 116, 110, 110, 119, 131, 124, 103, 94, 108, 98, 123, 118, 80, 80],
   /**
    * In the waves of the campaign they have only such a part of their life, in hundredths, chapter by chapter, and so many rounds:
    * nobody should watch for more than 25 seconds.
    */
-  haste: [100, 100, 100, 70, 60, 55, 55, 55, 50, 50, 50, 45, 40],
+  haste: [100, 100, 100, 70, 60, 55, 55, 55, 50, 50, 50, 45, 40, 40, 36],
   hastyRounds: 3,
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He

@@ -117,7 +117,7 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
     ...(FIRST_TOYS <= id ? [[...item(ITEM.toyToken, 1), 25] as Drop] : []),
     [...item(ITEM.surpriseBoxes[0]!, 1), 10],
   ],
-  fightCapacity: at(POWER, id),
+  fightCapacity: at(POWER, levelOf(id)),
 }));
 
 /** The cup on the home screen: soon at first, later every fifth section but the last, which nobody leaves behind. */
