@@ -34,8 +34,8 @@ export type Page = {
   changes: number;
   /** In seconds. */
   longestWait: number;
-  /** Likewise, of a wave that he has won; the chapters' bosses may take their time. */
-  longestWave: number;
+  /** How long each wave has taken that he has won, likewise; the chapters' bosses may take their time. */
+  waves: number[];
   defeats: string[];
   /** What he met for the first time. */
   news: string[];
@@ -100,7 +100,7 @@ export class Diary {
 
   foughtWave(section: number, hasWon: boolean, seconds: number): void {
     this.fought(`section ${section}`, hasWon);
-    if (hasWon && section % CAMPAIGN.sectionsOfChapter) this.#today.longestWave = Math.max(this.#today.longestWave, seconds);
+    if (hasWon && section % CAMPAIGN.sectionsOfChapter) this.#today.waves.push(seconds);
   }
 
   advised(hasWon: boolean): void {
@@ -202,7 +202,7 @@ function newPage(): Page {
     night: 0,
     changes: 0,
     longestWait: 0,
-    longestWave: 0,
+    waves: [],
     defeats: [],
     news: [],
     deeds: new Map(),

@@ -1,6 +1,6 @@
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { levelCosts } from '#client/rules/heroGrowth';
+import { levelCosts, maxLevel } from '#client/rules/heroGrowth';
 import { idleIncome } from '#client/rules/idleIncome';
 import { EQUIPMENT, HERO, SUMMONER } from '#content/tables/curves';
 import type { Entry } from '#host/game/booking';
@@ -38,9 +38,10 @@ export function favourites(player: Player): [mode: string, share: number][] {
 
 const NIGHT = 10 * 3600;
 
-/** How much stronger the gold of a night makes the team, in hundredths. The leap at the end of a section counts for each of its levels. */
+/** How much stronger the gold of a night makes the team, in hundredths. The leap at the end of a section counts for each of its levels; who is in his last one doesn't. */
 export function worthOfNight(player: Player): number {
-  const team = formationHeroes(player);
+  const team = formationHeroes(player).filter(({ code, sectionLevel }) => maxLevel(code, sectionLevel + 1) > 0);
+  if (!team.length) return 0;
   const gold = (entries: readonly Entry[]): number =>
     entries.reduce((sum, [type, code, num]) => (type === Entity.EEntityTypeMoney && code === Currency.EPropertyTypeGold ? sum + num : sum), 0);
   const levels = gold(idleIncome(player.state.riskLayer, NIGHT)) / gold(team.flatMap(({ level }) => levelCosts(level, level + 1)));
