@@ -10,3 +10,11 @@ test('steps that the game has are counted, invented ones leave nothing behind', 
   expect(await signed(parts, gameServices(parts))('game_center_api', { action: 'nodeRecord', steps: JSON.stringify(steps) })).toEqual({ status: 1 });
   expect(parts.store.texts('steps')).toEqual([{ id: String(ReportType.InitGame), value: '2' }]);
 });
+
+test('however much somebody writes, what is kept of a report stays short', async () => {
+  const parts = hostParts();
+  const text = '长'.repeat(600);
+  const report = { action: 'set_reportMsgApi', type: text, from_id: text, report_id: text, from_content: text };
+  expect(await signed(parts, gameServices(parts))('game_center_api', report)).toEqual({ status: 1 });
+  expect(parts.store.text('reports', 'all')!.length).toBeLessThan(700);
+});

@@ -4,8 +4,9 @@ import type { HttpServices } from '#host/http/HttpServices';
 import { valueOf } from '#host/http/HttpServices';
 
 type Step = { type: number };
-/** So many reports are kept; the oldest make room. */
+/** So many reports are kept; the oldest make room. All of them are written with each new one. */
 const MOST_REPORTS = 500;
+const [LONGEST_ID, LONGEST_TEXT] = [20, 500];
 
 /** Counts how many players reach each step of the game. */
 export function addReportService(http: HttpServices, { store }: HostParts): void {
@@ -18,11 +19,10 @@ export function addReportService(http: HttpServices, { store }: HostParts): void
   });
   // Whoever runs the host finds them in its store.
   http.on('game_center_api', 'set_reportMsgApi', (query) => {
-    const [from, by, text] = ['from_id', 'report_id', 'from_content'].map((name) => valueOf(query, name));
+    const [type, from, by] = ['type', 'from_id', 'report_id'].map((name) => valueOf(query, name).slice(0, LONGEST_ID));
+    const text = valueOf(query, 'from_content').slice(0, LONGEST_TEXT);
     const reports = store.read<object[]>('reports', 'all') ?? [];
-    store.transaction(() =>
-      store.write('reports', 'all', [...reports, { type: valueOf(query, 'type'), from, by, text: text!.slice(0, 500) }].slice(-MOST_REPORTS))
-    );
+    store.write('reports', 'all', [...reports, { type, from, by, text }].slice(-MOST_REPORTS));
     return { status: 1 };
   });
   // Nobody is paid for advertisements here.
