@@ -31,6 +31,10 @@ export class Guest {
     return this.#send(request, ++this.#sent);
   }
 
+  leave(): void {
+    this.#visitor.close();
+  }
+
   #send(request: object, number: number): Uint8Array {
     const record = request.constructor as RecordClass;
     const { define } = this.server.game.modules.find((module) => module.define.byRecord(record))!;
