@@ -1,4 +1,4 @@
-import { unorderedRows } from '#tools/content/check/activityRows';
+import { turnedRows } from '#tools/content/check/activityRows';
 import type { Content } from '#tools/content/check/Content';
 import { doubleKeys } from '#tools/content/check/doubles';
 import { gaps } from '#tools/content/check/levels';
@@ -13,7 +13,7 @@ export function* problems(content: Content): Generator<string> {
   yield* unknownReferences(content);
   yield* impossibleRewards(content);
   yield* wrongOdds(content);
-  yield* unorderedRows(content);
+  yield* turnedRows(content);
   yield* gaps(content);
   yield* unpayableSteps(content);
   yield* missingPictures(content);
