@@ -16,7 +16,7 @@ export function SnakeBoard() {
         <node name="lights" />
         <node name="snake">
           <node name="head" SnakeHead={{}}>
-            <Caption name="lab_name" size={24} color="#BFF58A" y={118} />
+            <Caption name="lab_name" size={24} color="#BFF58A" y={134} />
             <node name="turned">
               <node name="mask">
                 <Picture name="back" width={230} height={230} anchorY={0.39} />
