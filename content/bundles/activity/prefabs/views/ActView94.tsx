@@ -47,7 +47,7 @@ export default (
         {pinned({ top: 0, bottom: 112, centerX: 0 }, <node width={692} height={510} GameSprite={{ source: `${VIP}/trolley`, type: 'sliced' }} />)}
         <node width={720} height={0} Widget={{ top: 0 }}>
           {[0, 1, 2].map((place) => <Picture source={`${VIP}/shelf`} y={-FIRST - place * STEP} />)}
-          <Surface piece="btn_yellow" width={280} height={60} y={-20}>
+          <Surface piece="title" width={280} height={68} y={-20}>
             <Caption name="lb_title" size={34} outline={5} outlineColor="#7E4508" y={3} width={256} height={48} />
           </Surface>
         </node>
