@@ -1,4 +1,5 @@
 import type { UIMgr } from '#client/extension/ui/UIMgr';
+import type { Candidate } from '#client/module/battleFormation/items/HeroFormationViewHeroItemComponent';
 import type { HangUpView } from '#client/module/hangup/home/HangUpView';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
@@ -51,13 +52,15 @@ const ROUNDS = [
   ['一键领取'],
 ];
 
-/** What a defeat says would help most, and what he does there. The weakest of the team makes room for the strongest at home. */
+const WEAKEST = 'the weakest of the team';
+/** What a defeat says would help most, on the home screen or on a panel, and what he does there. Whoever leaves the team stands before all others at home, then come the finest. */
 const CURES: Record<string, string[]> = {
-  调整阵容: ['placed', 'stars^', 'closeBtn'],
+  调整阵容: [WEAKEST, 'stars^', 'closeBtn'],
   升级宠物: ROUNDS[0]!.slice(1),
   强化装备: ['oneKeyUpLevelBtn', 'btn_risk'],
   招募宠物: ROUNDS[3]!.slice(1),
 };
+
 /** What opens on the way, and is looked at first. */
 const NEWS = /^(Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
 const STRIKES = 4;
@@ -66,6 +69,7 @@ const STRIKES = 4;
 export class Newcomer {
   #round = 0;
   #errand: string[] = [];
+  readonly #cures: ReadonlyMap<string, string[]>;
   /** The screen that was to be closed last. */
   #left = '';
 
@@ -75,7 +79,9 @@ export class Newcomer {
     private readonly pause: number,
     /** What a Chinese text is called in his language. */
     private readonly said: (text: string) => string = (text) => text,
-  ) {}
+  ) {
+    this.#cures = new Map(Object.entries(CURES).map(([way, errand]) => [said(way), errand]));
+  }
 
   look(): Promise<Sight> {
     return this.game.page.evaluate(see, this.said('第{0}关'));
@@ -86,10 +92,12 @@ export class Newcomer {
     if (sight.finger) return this.#tap(sight.finger, 'the finger');
     if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
     if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.74 });
-    const cure = sight.isHome && !sight.top && Object.keys(CURES).find((way) => sight.texts.includes(this.said(way)));
-    if (cure) {
-      this.#errand = [...CURES[cure]!];
-      return this.#press('btn_way');
+    const isLost = sight.top ? sight.top.endsWith('BattleResultView') : sight.isHome;
+    const way = isLost && sight.texts.find((text) => this.#cures.has(text));
+    if (way) {
+      this.#errand = [...this.#cures.get(way)!];
+      // The best is told first, and lies lowest.
+      return this.#press(sight.top ? 'go_btn' : 'btn_way', -1);
     }
     if (!this.#errand.length && sight.isHome && !sight.top && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
     if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
@@ -106,7 +114,8 @@ export class Newcomer {
 
   async #goOn(): Promise<string> {
     const name = this.#errand.shift()!;
-    const found = await this.game.page.evaluate(findAll, this.said(name.replace(/[*^]/, '')));
+    const { page } = this.game;
+    const found = await (name === WEAKEST ? page.evaluate(findWeakest) : page.evaluate(findAll, this.said(name.replace(/[*^]/, ''))));
     const places = name.endsWith('^') ? found.slice(-2) : found;
     if (!places.length) return `no ${name}`;
     const { top } = await this.look();
@@ -130,8 +139,8 @@ export class Newcomer {
     return this.#aside(`beside ${view}`, ASIDE);
   }
 
-  async #press(name: string): Promise<string> {
-    const [place] = await this.game.page.evaluate(findAll, name);
+  async #press(name: string, which = 0): Promise<string> {
+    const place = (await this.game.page.evaluate(findAll, name)).at(which);
     return place ? this.#tap(place, name) : `no ${name}`;
   }
 
@@ -172,6 +181,21 @@ function see(section: string): Sight {
     messages,
     texts,
   };
+}
+
+/** Runs in the page: his photo in a formation. */
+function findWeakest(): Place[] {
+  const { world, stage } = (window as unknown as { game: Game }).game;
+  const photos: { node: Node; power: number }[] = [];
+  const visit = (node: Node): void => {
+    if (!node.active) return;
+    for (const { data } of node.components as (Component & { data?: Partial<Candidate> })[]) {
+      if (data?.isPlaced) photos.push({ node, power: data.hero!.fightCap });
+    }
+    node.children.forEach(visit);
+  };
+  visit(world.root);
+  return photos.sort((one, other) => one.power - other.power).slice(0, 1).map(({ node: { middle } }) => stage.toPage(middle.x, middle.y));
 }
 
 /** Runs in the page: where nodes of that name, or texts, can be touched; the uppermost first. */

@@ -6,19 +6,19 @@ import type { NodeProperties } from '#prefab/vocabulary';
 
 const way = (
   <node width={126} height={214}>
-    <Surface piece="card_dark" width={124} height={200} y={-7} />
-    <Surface piece="card_active" width={108} height={76} y={38} />
-    <Picture name="icon" y={32} width={60} height={60} />
-    <Caption name="lb_name" y={-23} size={22} width={116} height={46} color="#FFF0C8" />
-    <Picture name="awning" y={90} scale={0.94} />
-    <node name="go_btn" y={-74} width={108} height={56} GameButton={{ ClickSound: 'UI_Click1' }}>
-      <Surface piece="btn_small_yellow" width={108} height={56} />
-      <Caption text="前往" size={24} y={3} outlineColor={BUTTON_OUTLINE} />
+    <node name="go_btn" width={126} height={214} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Surface piece="card_dark" width={124} height={200} y={-7} />
+      <Surface piece="card_active" width={108} height={76} y={38} />
+      <Picture name="icon" y={32} width={60} height={60} />
+      <Caption name="lb_name" y={-23} size={22} width={116} height={46} color="#FFF0C8" />
+      <Picture name="awning" y={90} scale={0.94} />
+      <Surface piece="btn_small_yellow" width={108} height={56} y={-74} />
+      <Caption text="前往" size={24} y={-71} outlineColor={BUTTON_OUTLINE} />
     </node>
   </node>
 );
 
-/** What would help the loser of a battle: shops whose light is still on, each with a button that leads there. */
+/** What would help the loser of a battle: shops whose light is still on; a tap on one leads there. */
 export function StrongWays(place: NodeProperties) {
   return (
     <Items
