@@ -16,8 +16,8 @@ const MOST_PATIENCE = 600;
 /** Nobody does the same so often at a stretch. */
 const MOST_TIMES = 2000;
 
-/** Plays so many days as somebody of that kind. */
-export function live(kind: Kind, days: number, seed: number): Diary {
+/** Plays so many days as somebody of that kind. `asleep` sees the world after his last visit of each day. */
+export function live(kind: Kind, days: number, seed: number, asleep?: (world: World, day: number) => void): Diary {
   const world = new World(seed);
   const guest = new Guest(world);
   const { error } = logger;
@@ -30,6 +30,7 @@ export function live(kind: Kind, days: number, seed: number): Diary {
       }
       // Not after midnight, when tomorrow's events begin.
       guest.diary.endDay();
+      asleep?.(world, day + 1);
       world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
     }
     guest.diary.end();

@@ -43,6 +43,7 @@ type FishingEvents = {
 
 const MOST_NOTES = 12;
 const GROUNDS_SEEN = 'FishingGroundEnter';
+const GROUNDS_SEEN_AT = 'FishingGroundsSeenAt';
 
 /** The player's fishing: what he has, and how far he has come. */
 @MVCRegister
@@ -57,6 +58,8 @@ export class FishingModule extends BaseModule<FishingEvents> {
   readonly fishEquipUpgradeMap = new Dictionary<number, FishEquipUpgradeLO[]>();
   /** The grounds that the player has been to; the others are marked as new. */
   goundEnterCache: number[] = [];
+  /** The player's level when he last saw the list of them. */
+  groundsSeenAt = 0;
   readonly book = new FishBook();
   readonly fishHandBookMap = this.book.chapters;
   readonly fishCodeMapChapter = this.book.chapterOf;
@@ -76,6 +79,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
     this.fishEquipUpgradeMap.clear();
     for (const row of FishEquipUpgradeLO.store) this.fishEquipUpgradeMap.setValue(row.code, [...this.fishEquipUpgradeMap.getValue(row.code) ?? [], row]);
     this.goundEnterCache = UserCacheMgr.Ins.getData<number[]>(GROUNDS_SEEN) ?? [];
+    this.groundsSeenAt = UserCacheMgr.Ins.getData<number>(GROUNDS_SEEN_AT) ?? 0;
     this.host.load();
     this.notices.start(this.needs);
     this.needs.every(1, this.#recover);
@@ -286,6 +290,12 @@ export class FishingModule extends BaseModule<FishingEvents> {
     if (this.goundEnterCache.includes(id)) return;
     this.goundEnterCache = [...this.goundEnterCache, id];
     UserCacheMgr.Ins.saveData(GROUNDS_SEEN, this.goundEnterCache);
+    this.notices.changed();
+  }
+
+  lookAtGrounds(): void {
+    this.groundsSeenAt = this.fishingInfo?.fishingLevel ?? 0;
+    UserCacheMgr.Ins.saveData(GROUNDS_SEEN_AT, this.groundsSeenAt);
     this.notices.changed();
   }
 

@@ -60,8 +60,10 @@ export class FishingNotices {
     this.#due.changed();
   }
 
+  /** Whoever has seen the list may stay where he is. */
   isNewGround({ id, unlockLevel }: FishingGroundLO): boolean {
-    return unlockLevel > 0 && unlockLevel <= (this.fishing.fishingInfo?.fishingLevel ?? 0) && !this.fishing.goundEnterCache.includes(id);
+    const { fishingInfo, groundsSeenAt, goundEnterCache } = this.fishing;
+    return unlockLevel > groundsSeenAt && unlockLevel <= (fishingInfo?.fishingLevel ?? 0) && !goundEnterCache.includes(id);
   }
 
   isGearDue(code: number): boolean {

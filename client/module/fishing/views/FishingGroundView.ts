@@ -63,6 +63,7 @@ export class FishingGroundView extends BasePanel {
   }
 
   override updateView(): void {
+    FishingModule.Ins.lookAtGrounds();
     for (const card of this._groundItemlist) card.getComponent(FishingGroundDataComponent)!.refresh();
   }
 

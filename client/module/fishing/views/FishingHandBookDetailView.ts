@@ -52,7 +52,7 @@ export class FishingHandBookDetailView extends BasePanel {
   }
 
   override updateView(): void {
-    if (!FishingModule.Ins.fishHandBookMap.contains(this._currentChapterId)) this._currentChapterId = FishingModule.Ins.fishingInfo?.sceneId ?? 1;
+    if (!FishingModule.Ins.fishHandBookMap.contains(this._currentChapterId)) this._currentChapterId = this.#firstChapter;
     this.lb_name.string = FishingGroundLO.get(this._currentChapterId)?.name ?? '';
     this._updateProgress();
     this._updateList();
@@ -115,6 +115,13 @@ export class FishingHandBookDetailView extends BasePanel {
 
   _updateList(): void {
     this.content.dataProvider = this.#pages;
+  }
+
+  /** Where somebody waits to be looked at, or else where the player fishes. */
+  get #firstChapter(): number {
+    const { fishingHistoryInfoMap, fishingHandBookLookFish, fishCodeMapChapter, fishingInfo } = FishingModule.Ins;
+    const waiting = fishingHistoryInfoMap.getValues().find(({ code, isActive }) => !isActive || !fishingHandBookLookFish[code]);
+    return (waiting && fishCodeMapChapter.getValue(waiting.code)) ?? fishingInfo?.sceneId ?? 1;
   }
 
   get #pages(): readonly FishHandbookLO[] {

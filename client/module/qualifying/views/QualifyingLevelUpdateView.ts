@@ -11,6 +11,9 @@ import { tween } from '#engine/tween';
 
 const WORDS = { [PromotionState.None]: '', [PromotionState.Rise]: '又亮了一颗星', [PromotionState.Fall]: '掉了一颗星' };
 
+/** In seconds, for a single star. */
+const GLANCE = 3;
+
 /** The badge before and after a match. */
 @RefClass
 export class QualifyingLevelUpdateView extends BasePanel {
@@ -30,6 +33,7 @@ export class QualifyingLevelUpdateView extends BasePanel {
     this.lb_what.string = i18n(WORDS[state]);
     this.stage_old.data = oldLevel;
     this.stage_new.data = level;
+    if (!isNewStage) this.needs.later(GLANCE, () => this.close());
     const { node } = this.stage_new;
     node.scale = 0.3;
     tween(node).delay(0.3).to(0.35, { scale: 1.25 }, easing.backOut).start();
