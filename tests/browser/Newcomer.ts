@@ -45,7 +45,7 @@ const ROUNDS = [
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_offline_reward', 'blueButton'],
   ['btn_equip', 'oneKeyUpLevelBtn', 'btn_risk'],
-  ['宠物店', 'btn_1', 'btn_confirm', 'btn_10', 'btn_confirm', 'btn_close'],
+  ['宠物店', 'btn_10', 'btn_1', 'btn_confirm', 'btn_close'],
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_left_bottom', '任务', '一键领取', 'backBtn'],
   ['node_reward'],
