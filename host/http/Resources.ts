@@ -6,7 +6,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 type Encoding = 'br' | 'gzip';
 type Found = { file: string; version: string };
-type Packed = { version: string; bytes: Buffer };
+type Kept = { version: string; bytes: Promise<Buffer> | WeakRef<Buffer> };
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -37,7 +37,8 @@ export type Bring = (address: string) => Promise<void>;
 
 /** Serves the files that the build wrote; the first folder that has one wins. */
 export class Resources {
-  readonly #packed = new Map<string, Packed>();
+  /** By encoding and file. */
+  readonly #kept = new Map<string, Kept>();
 
   constructor(
     private readonly folders: string[],
@@ -60,7 +61,7 @@ export class Resources {
     response.setHeader('vary', 'accept-encoding');
     const encoding = WORTH_PACKING.has(extname(path)) ? encodingFor(request) : null;
     if (encoding) response.setHeader('content-encoding', encoding);
-    const bytes = encoding ? await this.#pack(file, encoding, version) : await readFile(file);
+    const bytes = await this.#bytesOf(file, encoding, version);
     response.writeHead(200, { 'content-length': bytes.length });
     response.end(request.method === 'HEAD' ? undefined : bytes);
     return true;
@@ -80,13 +81,25 @@ export class Resources {
     return this.#find(path);
   }
 
-  async #pack(file: string, encoding: Encoding, version: string): Promise<Buffer> {
+  /**
+   * Packed ones are kept, others as long as somebody takes them in. All who ask share them: many slow ones would fill the
+   * memory.
+   */
+  async #bytesOf(file: string, encoding: Encoding | null, version: string): Promise<Buffer> {
     const key = `${encoding} ${file}`;
-    const kept = this.#packed.get(key);
-    if (kept?.version === version) return kept.bytes;
-    const bytes = await pack[encoding](await readFile(file));
-    this.#packed.set(key, { version, bytes });
-    return bytes;
+    const kept = this.#kept.get(key);
+    const known = kept?.version === version && (kept.bytes instanceof WeakRef ? kept.bytes.deref() : kept.bytes);
+    if (known) return known;
+    const reading = readFile(file).then((bytes) => (encoding ? pack[encoding](bytes) : bytes));
+    this.#kept.set(key, { version, bytes: reading });
+    try {
+      const bytes = await reading;
+      if (!encoding) this.#kept.set(key, { version, bytes: new WeakRef(bytes) });
+      return bytes;
+    } catch (error) {
+      this.#kept.delete(key);
+      throw error;
+    }
   }
 }
 

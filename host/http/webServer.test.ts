@@ -2,6 +2,7 @@ import { startHost } from '#host/main';
 import { stateFolder } from '#tests/hostParts';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { request, type IncomingHttpHeaders } from 'node:http';
+import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
@@ -54,6 +55,20 @@ test('the page and its files come packed, once, and from nowhere else', async ()
   for (const path of ['/../state/settings.json', '/%2e%2e/%2e%2e/state/settings.json', '/..%5cstate', '/assets', '/%', '/%00', '//state', '/:x@[']) {
     expect((await get(path)).status, path).toBe(404);
   }
+});
+
+test('who asks for much and takes in nothing fills no memory', async () => {
+  const { host, get } = await start(false);
+  const size = 4 << 20;
+  writeFileSync(join(host.buildDir, 'assets/large.png'), Buffer.alloc(size));
+  const { port } = new URL(host.address);
+  const socket = connect(Number(port), '127.0.0.1');
+  onTestFinished(() => void socket.destroy());
+  const before = process.memoryUsage().arrayBuffers;
+  socket.write(`GET /assets/large.png HTTP/1.1\r\nHost: 127.0.0.1:${port}\r\n\r\n`.repeat(50));
+  // Who comes later is served after them.
+  for (let visit = 0; visit < 20; visit++) await get('/assets/large.png', {}, 'HEAD');
+  expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(10 * size);
 });
 
 test('the launch script holds what the client needs, and no key of the host', async () => {
