@@ -105,7 +105,7 @@ export const SUMMONER = {
   sections: 10,
   levelsOfSection: 20,
   levelNotes: { start: 3, stretch: 20, power: 1.5, late: { from: 130, share: 0.02 } },
-  sectionMedals: { start: 3, stretch: 1.5, power: 2.4 },
+  sectionMedals: { start: 3, stretch: 1.5, power: 2.4, late: { from: 6, share: 0.25 } },
   /** Raw attack; a hundredth of it is the damage of a tap. More, and whoever taps needs no heroes. */
   attack: { start: 5000, stretch: 10, power: 1.7, late: { from: 100, share: 0.035 } },
 };
@@ -215,12 +215,12 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 114, 116, 110, 110, 119, 131, 124, 103, 94, 108, 98, 123, 118, 80, 80],
+  chapters: [100, 100, 100, 131, 128, 114, 117, 112, 111, 119, 131, 124, 104, 97, 108, 98, 123, 119, 88, 80],
   /**
    * In the waves of the campaign they have only such a part of their life, in hundredths, chapter by chapter, and so many rounds:
    * nobody should watch for more than 25 seconds.
    */
-  haste: [100, 100, 100, 70, 60, 55, 55, 55, 50, 50, 50, 45, 40, 40, 36],
+  haste: [100, 100, 100, 70, 60, 53, 47, 45, 45, 50, 50, 45, 40, 40, 36],
   hastyRounds: 3,
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
