@@ -40,11 +40,11 @@ const cloth = (colors: string[]): Picture => ({
 
 /** Before the moon those are seen whom nobody has met yet. */
 const night: Picture = {
-  width: 180, height: 180, density: 1.5,
-  body: within('M18 2H162Q178 2 178 18V162Q178 178 162 178H18Q2 178 2 162V18Q2 2 18 2Z',
-    box(0, 0, 180, 180, 0, ['#27307E', '#5A4FB0', '#B58AD8']) + times(16, (i) => disc(between(i, 1, 6, 174), between(i, 2, 6, 110), between(i, 3, 0.8, 2), '#fff', 'opacity="0.8"')) +
-      glow(90, 84, 86, '#FFF3B8', 0.55) + disc(90, 80, 50, ['#FFFBE0', '#FFE9A8']) + path('M0 152Q90 132 180 152V180H0Z', '#2B2A66')) +
-    box(2, 2, 176, 176, 16, 'none', `stroke="${INK}" stroke-width="4"`),
+  width: 188, height: 256, density: 1.5,
+  body: within('M18 2H170Q186 2 186 18V238Q186 254 170 254H18Q2 254 2 238V18Q2 2 18 2Z',
+    box(0, 0, 188, 256, 0, ['#27307E', '#5A4FB0', '#B58AD8/1/0.66', '#B58AD8']) + times(18, (i) => disc(between(i, 1, 6, 182), between(i, 2, 6, 120), between(i, 3, 0.8, 2), '#fff', 'opacity="0.8"')) +
+      glow(94, 96, 92, '#FFF3B8', 0.55) + disc(94, 92, 54, ['#FFFBE0', '#FFE9A8']) + path('M0 176Q94 152 188 176V256H0Z', ['#3A3A86', '#20204E'])) +
+    box(2, 2, 184, 252, 16, 'none', `stroke="${INK}" stroke-width="4"`),
 };
 
 export const GUILD_BOSS = under('guild/new_ui/boss/', {

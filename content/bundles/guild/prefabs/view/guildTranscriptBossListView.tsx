@@ -11,7 +11,7 @@ const boss = (
   <node width={196} height={270} GuildTranscriptBossInfoItem={{}}>
     <Surface piece="card" width={196} height={264} />
     <Picture name="root_bg_img" width={184} height={184} y={30} />
-    <Picture source="guild/new_ui/boss/night" y={30} />
+    <Picture source="guild/new_ui/boss/night" />
     <node width={176} height={176} y={30} Mask={{ radius: 16 }}>
       <node width={176} height={176} y={-70}>
         <node name="model" scale={0.66} RoleSpine={{ defaultAnimation: 'daiji' }} />
@@ -20,7 +20,7 @@ const boss = (
     <Picture name="death_img" source="shuzhi/item_cross-mark" width={84} height={84} y={30} />
     <Surface piece="pill_dark" width={56} height={40} x={-66} y={108} />
     <Caption name="level_lb" size={24} x={-66} y={108} width={50} height={34} />
-    <Caption name="boss_name_lb" size={23} y={-56} width={184} height={32} />
+    <Caption name="boss_name_lb" size={23} y={-60} width={184} height={32} />
     <SmallButton name="rank_btn" text="排名" color="quiet" size={22} width={120} height={52} y={-100} />
   </node>
 );
