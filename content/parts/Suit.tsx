@@ -28,7 +28,7 @@ export function SuitCell({ name = 'suit', width = 152, ...place }: NodePropertie
   return (
     <node name={name} width={width} height={250} {...place} SuitComponent={{}}>
       <SkillIcon name="suitSkill" size={84} badge={false} y={78} />
-      <Text name="suitName" size={22} y={10} width={width} height={52} />
+      <Text name="suitName" size={22} y={10} width={width} height={40} />
       <Items name="suitAttrs" type="column" gap={2} width={width} height={90} y={-64} item={narrowLine(width)} />
     </node>
   );

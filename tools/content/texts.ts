@@ -15,7 +15,7 @@ const KANA = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
 /** What is only logged is never translated. */
 const LOGS = /(^|\.)(log\w*|warn|error)$/i;
 /** What describes the reported figures to analysts, what the host calls newcomers, and what has its words in each language. */
-const NEVER_TRANSLATED = /GameReportConfig\.ts$|^host.game\b|^client.rules.town\b/;
+const NEVER_TRANSLATED = /(GameReportConfig|pageTexts|ZoneSettingItem)\.ts$|^host.game\b|^client.rules.town\b/;
 /** The services speak to the player, too. */
 const CODE = ['client', 'host'];
 

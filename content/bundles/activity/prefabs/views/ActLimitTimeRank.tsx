@@ -32,7 +32,7 @@ export default (
         <TabBar name="_tabbar" x={-122} y={142} width={420} align="start" gap={10} tab={<Tab width={202} height={60} size={27} />} />
         <Caption name="_lb_time" size={26} outline={4} color="#FFE27A" align="right" anchorX={1} x={336} y={142} width={220} height={38} />
         <Picture name="_bannerImg" width={230} height={180} x={-250} y={26} />
-        <Caption name="_lb_title" size={56} outline={8} color="#FFE27A" outlineColor="#7A1F14" x={-258} y={30} angle={5} width={124} height={140} />
+        <Caption name="_lb_title" size={56} outline={8} color="#FFE27A" outlineColor="#7A1F14" x={-252} y={30} angle={5} width={184} height={140} />
         <node name="_helpBtn" width={80} height={80} x={-306} y={-98} GameButton={{}}>
           <Picture source="resources/ui/kit/help" width={68} height={68} />
         </node>

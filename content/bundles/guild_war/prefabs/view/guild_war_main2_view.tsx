@@ -42,7 +42,7 @@ const tile = ([name, icon, text]: (typeof TILES)[number], index: number) => (
   <node name={name} width={94} height={96} x={-300 + index * 100} y={-72} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
     <Surface piece="tile" width={94} height={94} />
     <Picture source={`shuzhi/item_${icon}`} width={54} height={54} y={12} />
-    <Caption text={text} size={24} outline={4} y={-31} width={104} height={50} />
+    <Caption text={text} size={24} outline={4} y={-31} width={98} height={32} />
   </node>
 );
 
@@ -89,8 +89,8 @@ export default (
       <Picture source={`${UI}/footboard`} y={-12} />
       <Surface piece="pill_dark" width={414} height={96} x={-133} y={42} />
       <Text name="cur_phase_lb" size={25} color="#8CFF70" x={-133} y={62} width={390} height={34} />
-      <Text name="next_phase_count_down_lb" size={24} color="#FFE9C8" align="right" x={-152} y={24} width={160} height={32} />
-      <Text name="next_phase_lb" size={24} color="#FFE9C8" align="left" x={-140} y={24} width={200} height={32} />
+      <Text name="next_phase_count_down_lb" size={24} color="#FFE9C8" align="right" x={-200} y={24} width={130} height={32} />
+      <Text name="next_phase_lb" size={24} color="#FFE9C8" align="left" x={-188} y={24} width={250} height={32} />
       <BigButton name="apply_btn" size={40} width={250} height={100} x={217} y={42} />
       {TILES.map(tile)}
       <Caption name="my_rank_lb" size={19} color="#FFE27A" x={0} y={-24} width={92} height={26} />

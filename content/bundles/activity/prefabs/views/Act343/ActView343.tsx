@@ -114,7 +114,7 @@ export default (
         <Picture source="shuzhi/item_sugar-cube" width={42} height={42} x={-72} />
         <Caption name="has_num_lb" size={24} x={22} width={130} height={34} />
       </Surface>
-      <node name="togg_btn_node" x={238} y={178}>
+      <node name="togg_btn_node" x={212} y={178}>
         <CheckBox name="toggle_skip" text="跳过动画" size={25} color="#7A2A4A" />
       </node>
       <PlayButton name="use_one_btn" text="掷1次" color="blue" width={304} x={-184} y={84} />
