@@ -62,13 +62,19 @@ test('who asks for much and takes in nothing fills no memory', async () => {
   const size = 4 << 20;
   writeFileSync(join(host.buildDir, 'assets/large.png'), Buffer.alloc(size));
   const { port } = new URL(host.address);
-  const socket = connect(Number(port), '127.0.0.1');
-  onTestFinished(() => void socket.destroy());
+  const ask = (times: number) => {
+    const socket = connect(Number(port), '127.0.0.1').pause();
+    onTestFinished(() => void socket.destroy());
+    socket.write(`GET /assets/large.png HTTP/1.1\r\nHost: 127.0.0.1:${port}\r\n\r\n`.repeat(times));
+    return socket;
+  };
   const before = process.memoryUsage().arrayBuffers;
-  socket.write(`GET /assets/large.png HTTP/1.1\r\nHost: 127.0.0.1:${port}\r\n\r\n`.repeat(50));
+  for (let visitor = 0; visitor < 50; visitor++) ask(1);
   // Who comes later is served after them.
   for (let visit = 0; visit < 20; visit++) await get('/assets/large.png', {}, 'HEAD');
   expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(10 * size);
+  // Nor does anybody ask on before he is answered.
+  await new Promise((resolve) => ask(500).on('error', () => {}).on('close', resolve).resume());
 });
 
 test('the launch script holds what the client needs, and no key of the host', async () => {

@@ -38,6 +38,8 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
   }
 
   return createServer((request, response) => {
+    // No browser asks on before it is answered: who does could hold up everybody.
+    if (!response.socket) return void request.socket.destroy();
     respond(request, response).catch((error) => {
       console.error('a request failed', error);
       if (!response.headersSent) response.writeHead(500);
