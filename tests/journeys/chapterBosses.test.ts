@@ -98,6 +98,13 @@ test('who cannot beat a boss hears the news between two attempts, and is not int
     expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(false);
     await game.pass(PAUSE);
   }
+  // Whoever asks what would help has time to read it.
+  const home = game.view('HangUpView');
+  const isReported = (): boolean => home.shows('lb_news') && home.label('lb_news').startsWith('首领还剩');
+  for (let moment = 0; moment < 300 && !isReported(); moment++) await game.pass(PAUSE);
+  await home.tap('lb_news');
+  await game.pass(10);
+  expect(UIMgr.Ins.isOpen('HangupBattleResultView')).toBe(true);
 });
 
 test('a boss who has won while the player looked elsewhere is not introduced to him again either', async () => {

@@ -67,7 +67,7 @@ export class HangupBattleResultView extends BasePanel {
       this.#showDefeat();
     }
     this.lb_cd.node.active = false;
-    if (!hasWon && waysWait()) return;
+    if (!hasWon && (UIMgr.Ins.isAskedFor(this.name) || waysWait())) return;
     this._cd = SECONDS;
     this.#showTime();
     // With the chapter's postcard, which has a countdown of its own, it is read together.
