@@ -6,7 +6,7 @@ import { CommonRewardBaseItem, type RewardEntry } from '#client/module/common/en
 import type { Node } from '#engine/Node';
 
 const RIDERS = 3;
-/** Of the five who come along, those at the ends: beside the cart they would stand behind its wheels, so they look over its rim. */
+/** Where the five stand who come along. Below the cart the outer ones would be behind its wheels, so they look over its rim. */
 const CREW = {
   board: [[-264, 8], [-134, 0], [0, 0], [134, 0], [264, 8]],
   cart: [[-312, 586], [-104, 0], [0, 0], [104, 0], [312, 566]],

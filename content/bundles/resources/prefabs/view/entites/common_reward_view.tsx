@@ -10,7 +10,7 @@ import { Caption } from '#parts/Text';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 const LOOT = 'resources/ui/loot';
-/** From the left; those at the rim stand a little further back. */
+/** Where their paws hold the board. */
 const TEAM = [-264, -134, 0, 134, 264];
 /** Where two of them look over the rim of the cart. */
 const LOOKOUT = 312;
@@ -64,6 +64,7 @@ export default (
       <node name="titleEffect" GameSpine={{ source: 'resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode' }} />
       <Caption name="lb_title" text="恭喜获得" size={72} outline={9} outlineColor="#8A2A0F" color="#FFE27A" />
     </node>
+    {/* `placeCrew` tells where they stand. */}
     <node name="gp_cheer">
       {TEAM.map((x, i) => (
         <node
@@ -71,8 +72,6 @@ export default (
           width={110}
           height={150}
           anchorY={0}
-          x={x}
-          y={i === 0 || i === 4 ? 8 : 0}
           scaleX={x > 60 ? -1 : 1}
           RoleSpine={{ defaultAnimation: 'daiji' }}
         />
