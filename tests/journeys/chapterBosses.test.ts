@@ -104,7 +104,8 @@ test('who cannot beat a boss hears the news between two attempts, and is not int
   for (let moment = 0; moment < 300 && !isReported(); moment++) await game.pass(PAUSE);
   await home.tap('lb_news');
   await game.pass(10);
-  expect(UIMgr.Ins.isOpen('HangupBattleResultView')).toBe(true);
+  await game.view('HangupBattleResultView').tap('招募宠物');
+  expect([UIMgr.Ins.isOpen('GashaponMainView'), UIMgr.Ins.isOpen('HangupBattleResultView')]).toEqual([true, false]);
 });
 
 test('a boss who has won while the player looked elsewhere is not introduced to him again either', async () => {

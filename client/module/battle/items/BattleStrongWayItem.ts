@@ -22,7 +22,8 @@ export class BattleStrongWayItem extends ListItemRenderComponent<BattleStrongWay
 
   onGoBtnTap(): void {
     const { module } = this.data;
-    UIMgr.Ins.close('BattleResultView');
+    // Whoever has made his team stronger wants to see it fight, not how it lost.
+    for (const panel of ['BattleResultView', 'HangupBattleResultView']) UIMgr.Ins.close(panel);
     JumpMgr.Ins.jumpTo(module);
   }
 }
