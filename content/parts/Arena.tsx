@@ -2,7 +2,7 @@ import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { Ledge, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
@@ -57,14 +57,15 @@ export function ArenaSheet({ name, top = 500, own = ownRow, children }: { name: 
   );
 }
 
-/** One side of a fight that is remembered. */
-function Side({ head, name, score, crown, x }: { head: string; name: string; score: string; crown: string; x: number }) {
+/** One side of a fight that is remembered. Its texts keep away from the slash between the two. */
+function Side({ head, name, score, crown, side }: { head: string; name: string; score: string; crown: string; side: -1 | 1 }) {
+  const text = side < 0 ? -118 : 118;
   return (
-    <node x={x} width={250} height={130}>
-      <PlayerHead name={head} x={x < 0 ? -82 : 82} />
-      <Picture name={crown} source="shuzhi/item_crown" width={50} height={50} x={x < 0 ? -110 : 110} y={48} angle={x < 0 ? 18 : -18} />
-      <Caption name={name} size={24} x={x < 0 ? 42 : -42} y={24} width={150} height={34} />
-      <node name={score} x={x < 0 ? 42 : -42} y={-14} width={170} GameRichText={{ fontSize: 21, horizontalAlign: 'center' }} />
+    <node width={640} height={178}>
+      <PlayerHead name={head} x={side * 264} y={2} />
+      <Picture name={crown} source="shuzhi/item_crown" width={54} height={54} x={side * 290} y={54} angle={side * -18} />
+      <Caption name={name} size={25} x={text} y={29} width={196} height={36} />
+      <node name={score} x={text} y={-4} width={196} GameRichText={{ fontSize: 21, horizontalAlign: 'center' }} />
     </node>
   );
 }
@@ -84,8 +85,8 @@ export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames
   return (
     <node width={640} height={178} {...place}>
       <Picture name={ground} source="season_arena/new_ui/duel" width={640} height={178} />
-      <Side head={head[0]} name={name[0]} score={score[0]} crown={crown[0]} x={-184} />
-      <Side head={head[1]} name={name[1]} score={score[1]} crown={crown[1]} x={184} />
+      <Side head={head[0]} name={name[0]} score={score[0]} crown={crown[0]} side={-1} />
+      <Side head={head[1]} name={name[1]} score={score[1]} crown={crown[1]} side={1} />
       <Surface piece="pill_dark" width={148} height={36} y={66} />
       <Text name="lb_time" size={20} color="#FFFFFF" y={66} width={128} height={28} />
       <SmallButton name={watch} text="回放" width={96} height={56} x={-52} y={-54} />
@@ -94,11 +95,12 @@ export function DuelRow({ names, ...place }: NodeProperties & { names: DuelNames
   );
 }
 
-/** All fights that are remembered; `empty` leads whoever has had none to the first. */
+/** All fights that are remembered, before an audience; `empty` leads whoever has had none to the first. */
 export const DuelPanel = (
   { item, empty, ...panel }: Pick<Parameters<typeof Panel>[0], 'name' | 'title' | 'guest'> & { item: PrefabNode; empty: PrefabNode },
 ) => (
   <Panel width={690} height={1000} {...panel}>
-    <List name="list" item={item} gap={10} padding={8} width={656} height={880} y={-22} empty={empty} />
+    <List name="list" item={item} gap={10} padding={8} width={656} height={746} y={48} empty={empty} />
+    <Ledge who={['hero_54', 'hero_16', 'hero_34', 'hero_28']} width={800} scale={0.8} y={-452} />
   </Panel>
 );

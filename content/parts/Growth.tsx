@@ -53,6 +53,21 @@ export function ChangeRow({ width = 520, height = 52, gainColor = '#2F8F22', ...
   );
 }
 
+/** Likewise on a ticket: the name above, the new value large. */
+export function ChangeTicket({ width = 266, height = 80, ...place }: NodeProperties) {
+  const edge = width / 2 - 16;
+  return (
+    <node width={width} height={height} {...place} HeroUpgradeAttrItem={{}}>
+      <Surface piece="card" width={width} height={height} />
+      <Surface name="background" piece="card_active" width={width} height={height} />
+      <Text name="valueName" size={22} color={SOFT_INK} align="left" x={-edge} y={19} width={2 * edge} height={30} />
+      <Text name="leftAttr" size={24} align="left" x={-edge} y={-14} width={88} height={32} />
+      <Picture name="upArrow" source={`${KIT}/arrow_right`} width={28} height={28} x={-10} y={-13} />
+      <Text name="rightAttr" size={32} color="#2A7D1E" align="right" x={edge} y={-13} width={104} height={42} />
+    </node>
+  );
+}
+
 /** Likewise where it is celebrated: the old value turns over into the new one. */
 export function TurnRow({ width = 540, height = 58, ...place }: NodeProperties) {
   const board = { width: 166, height: 52 };

@@ -5,6 +5,8 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
+import { GameSprite } from '#client/extension/display/GameSprite';
+import { RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { child } from '#client/extension/prefab/child';
@@ -15,8 +17,9 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangUpSystemProxy } from '#client/module/hangup/HangUpSystemProxy';
 import { HangupTorchEmojiListLineCmp } from '#client/module/hangup/torch/HangupTorchEmojiListLineCmp';
 import type { EmojiCell } from '#client/module/hangup/torch/HangupTorchEmojiListLineItemCmp';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 
 const CELLS_OF_A_LINE = 4;
 
@@ -28,6 +31,8 @@ export class HangupTorchEmojiListView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupTorchEmojiListView';
   @child(ScrollerListComponent, 'ScrollView') accessor lines!: ScrollerListComponent<Line>;
   @child(CommonButtonComponent) accessor btnUse!: CommonButtonComponent;
+  @child(RoleSpine) accessor captain!: RoleSpine;
+  @child(Node) accessor flight!: Node;
   private _curClickIndex = 0;
   private _usingCode = 0;
 
@@ -36,6 +41,7 @@ export class HangupTorchEmojiListView extends BasePanel {
   }
 
   override initRunData(): void {
+    this.captain.source = SummonerUtils.getSummonerSkinPath();
     this._curClickIndex = this.getDefaultSelect();
     this.uppdateData();
   }
@@ -89,6 +95,7 @@ export class HangupTorchEmojiListView extends BasePanel {
     const cell = this.findDataByIndex(index);
     const row = this.#rows[index];
     if (!cell || !row) return;
+    for (const shot of this.flight.getComponentsInChildren(GameSprite)) shot.source = cell.source;
     const [color, text] = this.#offer(cell);
     this.btnUse.color = color;
     this.btnUse.string = text;

@@ -1,20 +1,23 @@
-import { SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
-import { ChangeRow, SkillIcon } from '#parts/Growth';
+import { Diorama } from '#parts/Diorama';
+import { ChangeTicket, SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { StackedPanel } from '#parts/Panel';
-import { Picture, Surface } from '#parts/Picture';
+import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
 
 export default (
-  <StackedPanel name="heroUpSectionView" title="狗 将 升 阶" closeName="closeBtn" gap={20}>
-    <node width={520} height={196}>
-      <Surface piece="inset" width={520} height={190} />
-      <Picture source="hero/new_ui/stage/pedestal_6" width={220} height={86} x={-90} y={-56} />
-      <node name="heroDynamicModel" width={200} height={180} anchorY={0} x={-90} y={-38} scale={1.02} HeroDynamicModel={{}} />
-      <Picture name="img_medal" source="shuzhi/item_sports-medal" width={124} height={124} x={130} y={6} angle={-8} />
-    </node>
-    <Items name="attrs" type="column" gap={4} fit width={520} item={<ChangeRow width={520} />} />
+  <StackedPanel name="heroUpSectionView" title="狗 将 升 阶" closeName="closeBtn" width={620} gap={16}>
+    <Diorama width={564} height={250}>
+      <Picture source="hero/new_ui/stage/pedestal_4" width={220} height={86} x={-150} y={-82} />
+      <node name="heroDynamicModel" width={200} height={180} anchorY={0} x={-150} y={-64} scale={1.16} HeroDynamicModel={{}} />
+      <Picture source={`${KIT}/arrow_right`} width={56} height={56} x={6} y={-40} />
+      <Picture source="hero/new_ui/stage/awake_light" width={230} height={230} x={156} y={26} />
+      <Picture source="hero/new_ui/stage/pedestal_6" width={220} height={86} x={156} y={-66} />
+      <Picture name="img_medal" source="shuzhi/item_sports-medal" width={136} height={136} x={156} y={24} angle={-8} />
+    </Diorama>
+    <Items name="attrs" type="grid" gap={8} fit width={564} align="center" item={<ChangeTicket width={278} />} />
     <node name="skill_node" width={520} height={100}>
       <Text text="解锁新技能" size={24} color={SOFT_INK} x={-60} align="right" />
       <SkillIcon size={92} x={20} />

@@ -2,7 +2,7 @@ import { themed } from '#content/parts/themed';
 import { DuelPanel } from '#parts/Arena';
 import { SmallButton } from '#parts/Button';
 import { EmptyScene } from '#parts/Empty';
-import { Picture } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Caption } from '#parts/Text';
 
@@ -24,6 +24,7 @@ const row = (
     <Picture name="itemBg" source="season_arena/new_ui/duel" width={640} height={178} />
     {side('left')}
     {side('right')}
+    <Surface piece="pill_dark" width={130} height={36} y={66} />
     <Caption name="battleDate" size={20} y={66} width={110} height={28} />
     <SmallButton name="watchBtn" text="回放" width={96} height={54} x={-52} y={-58} />
     <SmallButton name="btn_statistics" text="统计" color="quiet" width={96} height={54} x={52} y={-58} />
