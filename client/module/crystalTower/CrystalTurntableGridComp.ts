@@ -10,6 +10,8 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { CrystalTowerEventType } from '#client/module/crystalTower/CrystalTowerEventType';
 import { crystalItem, CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
 import { GRIDS, rayCasting } from '#client/module/crystalTower/grids';
+import { mark } from '#client/module/notice/mark';
+import { CHOIR } from '#client/rules/crystalTower';
 import { Node, type Point } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
@@ -20,6 +22,7 @@ const ATLAS = 'crystal_tower/new_ui/ui_atlas/';
 export const BOX = 'crystal_tower/spine/ui_baoxiang_dongxiao/ui_baoxiang_dongxiao';
 /** A chosen stand comes up by so much. */
 const LIFT = 16;
+const DOT = { x: 34, y: 30 };
 
 /** A stand with its crystal. It is no rectangle: only what lies in its polygon answers to a finger. */
 @RefClass
@@ -62,8 +65,10 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
     this.#lift = tween(this.node).to(this.time, { y: this.#rest! + (isSelected ? LIFT : 0) }).start();
   }
 
+  /** Enough of them to sing together call. */
   set boxNum(num: number) {
     this.grid_reward_num.string = `x${NumberFormatUtils.formatBrief(num)}`;
+    mark(this.gp_reward, num >= CHOIR, DOT);
   }
 
   rayCasting(point: Point, polygon: readonly Point[]): boolean {
