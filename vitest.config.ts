@@ -1,3 +1,4 @@
+import LongestFirst from '#tests/LongestFirst';
 import { listNames } from '#tools/names';
 import { defineConfig } from 'vitest/config';
 
@@ -14,12 +15,13 @@ const withoutBrowser = {
   testTimeout: 120_000,
   hookTimeout: 120_000,
   // In this order. PixiJS wants to know that there is no browser before anything imports it.
-  setupFiles: ['tests/freshModules.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
+  setupFiles: ['tests/freshGlobals.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
   sequence: { setupFiles: 'list' as const },
 };
 
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     // What hasn't changed since the last run isn't translated again.
     experimental: { fsModuleCache: true },
     // Features that are still to come are told of once in every start of the game.

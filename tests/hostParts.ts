@@ -1,4 +1,4 @@
-import { seeded } from '#client/rules/random';
+import { type Random, seeded } from '#client/rules/random';
 import { openHostParts, type HostParts } from '#host/HostParts';
 import { stopClock } from '#tests/time';
 import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 
 /** In memory where the system has such a folder: a host waits for the disk at every step. */
-const FOLDERS = existsSync('/dev/shm') ? '/dev/shm' : tmpdir();
+export const FOLDERS = existsSync('/dev/shm') ? '/dev/shm' : tmpdir();
 
 /** A folder for the state of a host; it is gone after the test. */
 export function stateFolder(): string {
@@ -18,6 +18,7 @@ export function stateFolder(): string {
 
 /** `LUCK=7 npx vitest …` tries the tests with other luck: none may hang on it. */
 const LUCK = Number(process.env.LUCK ?? 1);
+export const luckOf = (turn: number): Random => seeded(LUCK * 1000 + turn);
 let opened = 0;
 
 /** Where the last host of a folder has left its state. */
@@ -34,7 +35,7 @@ export function hostParts(folder = stateFolder()): HostParts {
   if (last) cpSync(last, state, { recursive: true });
   states.set(folder, state);
   const parts = openHostParts(state, true);
-  parts.random = seeded(LUCK * 1000 + opened++);
+  parts.random = luckOf(opened++);
   onTestFinished(() => {
     opened = 0;
     parts.store.close();

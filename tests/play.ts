@@ -20,6 +20,7 @@ import { World } from '#engine/World';
 import type { Player } from '#host/game/Player';
 import type { HostParts } from '#host/HostParts';
 import { ContentAssets } from '#tests/ContentAssets';
+import { grownTown } from '#tests/grownTown';
 import { localHost, type HostModules } from '#tests/localGame';
 import { Part } from '#tests/Part';
 import { passTime, settled } from '#tests/time';
@@ -81,7 +82,7 @@ export class Game extends Part {
 
   constructor({ account, guide = false, switches, agent, parts, host }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
-    this.host = localHost(parts, host);
+    this.host = localHost(parts ?? (account && account !== 'new' ? grownTown() : undefined), host);
     this.#agent = { ...agent, checkConfig: { CloseAnnouncement: 0, ...switches } };
     const log = vi.spyOn(console, 'error').mockImplementation((...values) => void this.errors.push(values.map(String).join(' ')));
     onTestFinished(() => {

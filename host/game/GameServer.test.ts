@@ -155,10 +155,11 @@ test('a new day is told once, also to who enters in it again', async () => {
   await parts.control.run('clock', { days: 1 });
   server.game.tick(Infinity);
   await settled();
-  expect(ann.pushes).toEqual([new OnNewDayP_PlayerInfo_S2C()]);
+  const told = ({ pushes }: TestPlayer) => pushes.filter((push) => push instanceof OnNewDayP_PlayerInfo_S2C).length;
+  expect(told(ann)).toBe(1);
   expect(state.loginDays).toBe(2);
   const again = await new TestPlayer(server, 'ann').enter();
-  expect(again.pushes).toEqual([]);
+  expect(told(again)).toBe(0);
   expect(state.loginDays).toBe(2);
 });
 

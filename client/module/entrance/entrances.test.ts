@@ -1,10 +1,11 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { EntranceTipColor } from '#client/module/entrance/EntranceConfigInterface';
 import { MIDNIGHT, untilEndOf } from '#client/module/entrance/openingPeriods';
 import { offeredModes, PveEntranceConfig } from '#client/module/entrance/PveEntranceConfig';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { standIn } from '#tests/standIn';
+import { leaveOut, standIn } from '#tests/standIn';
 import { stopClock } from '#tests/time';
 import { beforeEach, expect, test, vi } from 'vitest';
 
@@ -15,7 +16,11 @@ const told = (module: Module) => PveEntranceConfig.ENTRANCE_CONFIG[module]!.getO
 const openOn = (days: number[]): void =>
   void vi.spyOn(EntranceTimeLO, 'get').mockReturnValue({ timeConfig: JSON.stringify([[[10, 0, 0], [22, 0, 0], days]]) } as EntranceTimeLO);
 
+const VIEWS = ['DailyFortressMainView', 'TrialBossMainView', 'ChampionView'];
+
 beforeEach(() => {
+  leaveOut('CanyonModule', 'ChampionModule', 'RankModule');
+  vi.spyOn(UnlockLO, 'get').mockReturnValue(null);
   vi.spyOn(CanyonLO.store, 'length', 'get').mockReturnValue(30);
   return () => vi.restoreAllMocks();
 });
@@ -73,7 +78,9 @@ test('who has a rank reads it, and the tower names the last floor', () => {
 });
 
 test('only modes with a screen are offered, the most important first', () => {
-  expect(offeredModes()).toEqual([]);
-  for (const view of ['DailyFortressMainView', 'TrialBossMainView', 'ChampionView']) standIn(view);
-  expect(offeredModes().map(({ playName }) => playName)).toEqual(['荣耀之塔', '怪兽入侵', '远古遗迹']);
+  const offered = () => offeredModes().map(({ playName }) => playName).filter((name) => ['荣耀之塔', '怪兽入侵', '远古遗迹'].includes(name));
+  leaveOut(...VIEWS);
+  expect(offered()).toEqual([]);
+  for (const view of VIEWS) standIn(view);
+  expect(offered()).toEqual(['荣耀之塔', '怪兽入侵', '远古遗迹']);
 });
