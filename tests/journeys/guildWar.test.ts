@@ -2,6 +2,7 @@ import { GameSpine } from '#client/extension/display/GameSpine';
 import { GameSprite } from '#client/extension/display/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarMainFightingInfoSubView } from '#client/module/guildWar/views/GuildWarMainFightingInfoSubView';
@@ -28,6 +29,8 @@ async function begin(status: Status) {
   game.host.gameServer.game.change(() => grant(game.player, [[Entity.EEntityTypeHero, 41000105, 1]]));
   await game.host.control.run('war', {});
   await until(game, status);
+  // What has opened by itself meanwhile would take other screens along when it leaves.
+  UIMgr.Ins.closeByLayerType(UILayerType.View);
   return game;
 }
 
