@@ -29,7 +29,7 @@ export function deafButtons(root: Node): string[] {
       // Taken away beside everything, a touch does nothing.
       touches.move(2, Infinity, Infinity);
       touches.cancel(2);
-      const isCovered = keeper && viewOf(keeper) !== viewOf(node);
+      const isCovered = keeper && (viewOf(keeper) !== viewOf(node) || (!node.liesIn(keeper) && fillsScreen(keeper)));
       if (!isCovered && !hears(keeper, node, views)) deaf.push(node.path);
     }
     node.children.forEach(visit);
@@ -46,6 +46,9 @@ function looksAlive(node: Node): boolean {
   if (button) return node.name !== 'item' || isHeard(button);
   return node.events.has(TouchType.End) && !node.events.has(TouchType.Start);
 }
+
+/** As a game's lobby does, until the game begins. */
+const fillsScreen = ({ width, height }: Node): boolean => width >= DESIGN_WIDTH && height >= DESIGN_HEIGHT;
 
 function isSeen(node: Node): boolean {
   const { middle } = node;
