@@ -1,3 +1,6 @@
+// The host's modules come before the game's, and are none of them.
+import { hostApart, lead } from '#tests/texts/hostApart';
+
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
@@ -14,7 +17,6 @@ import { TouchType } from '#engine/Touches';
 import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
 import { foreignTo } from '#tests/texts/foreign';
-import { hostApart, lead } from '#tests/texts/hostApart';
 import { loadContent } from '#tools/content/load';
 import { buildTables } from '#tools/content/tables';
 import { GlobalFonts } from '@napi-rs/canvas';
