@@ -34,6 +34,8 @@ const MODULE = Module.Qualifying;
 const TENTH = 0.1;
 /** Among how many the rival is drawn, and how many of the last ones are left out. */
 const [CLOSEST, RESTING] = [5, 3];
+/** Whoever has picked his team by hand beats three in four who are just as strong: for him an equal has so much more. */
+const MATCH = 1.08;
 /** What the others get for a kind word, and how many such words a day has. */
 const [PRAISE, WORDS] = [5, 3];
 const MOST_ROBOTS = 8;
@@ -212,7 +214,7 @@ const hasOtherTeam = (player: Player, { power }: { power: number }): boolean => 
 /** One of those who come closest to what the player has shown of late. Whom he has just met has a rest. */
 function equalOf(player: Player): number | null {
   const { game, id } = player;
-  const power = provenPower(player, MODULE);
+  const power = provenPower(player, MODULE) * MATCH;
   const resting = duelsOf(player, MODULE).slice(-RESTING).map(({ defenceBaseInfo }) => defenceBaseInfo!.playerId);
   const others = sparringPartners(game).filter(({ member }) => member !== id && !resting.includes(member));
   const closest = others.sort((a, b) => Math.abs(a.score - power) - Math.abs(b.score - power)).slice(0, CLOSEST);
