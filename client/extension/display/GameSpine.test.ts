@@ -4,7 +4,8 @@ import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 import { beforeEach, expect, test, vi } from 'vitest';
 
-const HERO = 'model/XG_01/XG_01';
+/** Models stay loaded for other tests: nobody else bears this name. */
+const HERO = 'model/somebody/somebody';
 const actions = {
   daiji: { seconds: 1 },
   gongji: { seconds: 0.5, events: [{ name: 'hit', at: 0.3 }] },
@@ -17,9 +18,9 @@ let told: string[];
 
 beforeEach(() => {
   screen = new Screen();
-  const model = { skeleton: 'upright', texture: '', density: 2, width: 100, height: 150 };
+  const model = { skeleton: 'brief', texture: '', density: 2, width: 100, height: 150 };
   const skeleton = { file: '', atlas: '', armature: '', actions, skins: [''], points: ['head'] };
-  Object.assign(assets.manifest, { models: { [HERO]: model }, skeletons: { upright: skeleton } });
+  Object.assign(assets.manifest, { models: { [HERO]: model }, skeletons: { brief: skeleton } });
   spine = screen.add(GameSpine);
   told = [];
   spine.setCompleteListener(() => told.push(`${spine.action} ends`));
