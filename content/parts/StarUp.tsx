@@ -21,15 +21,14 @@ export function StarProperty({ width = 540, height = 50, ...place }: NodePropert
   );
 }
 
-/** The same as a patch of felt. Names are written in light colours, so they get a dark label. */
+/** The same as a patch of felt. Names are written in light colours, so they get a dark rim. */
 export function FeltPatch({ width = 312, height = 104, ...place }: NodeProperties) {
   return (
     <node width={width} height={height} {...place} ToyUpStarPropertyComp={{}}>
       <node name="bg" width={width} height={height} GameSprite={{ source: 'toyMain/new_ui/tailor/felt_red', type: 'sliced' }} />
       <Picture name="icon" />
       <Picture name="sign" width={58} height={58} x={48 - width / 2} y={3} />
-      <Surface piece="pill_dark" anchorX={0} x={80 - width / 2} y={24} width={width - 98} height={36} />
-      <Text name="lbName" size={23} align="left" x={96 - width / 2} y={24} width={width - 130} height={34} />
+      <Caption name="lbName" size={25} outline={4} align="left" x={84 - width / 2} y={23} width={width - 106} height={36} />
       <Text name="lbCurNum" size={27} align="left" x={86 - width / 2} y={-17} width={86} height={36} />
       <Picture name="arrow" source={`${KIT}/arrow_right`} width={26} height={26} x={32} y={-16} />
       <Caption name="lbUpNum" size={35} outline={4} align="right" x={width / 2 - 20} y={-15} width={112} height={44} color="#FFF6B8" />

@@ -1,7 +1,7 @@
 import { shade } from '#content/art/draw/color';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, glow, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
+import { box, disc, glow, group, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
 import { paw } from '#content/art/pictures/town';
 import { HEIGHT, WIDTH } from '#content/art/scenes/air';
@@ -58,10 +58,14 @@ function weight([light, main, dark]: readonly [string, string, string]): Picture
   };
 }
 
-/** A cloth on the grass, for what the loser still gets. It stretches downwards. */
+/** A cloth on the grass, for what the loser still gets: it lies at the lower end of its picture, and above it the players' plates hang in the air. */
+const SHEET = 'M50 8H670L712 116H8Z';
 const cloth: Picture = {
-  width: WIDTH, height: 160, insets: [20, 8, 0, 92],
-  body: solid(box(20, 4, 680, 76, 22, ['#FFF3DC', '#F2D2A6']), within('M20 4H700V80H20Z', times(8, (i) => box(54 + i * 86, 0, 36, 90, 0, '#F28A7A', 'opacity="0.36"'))), { border: 3.4 }),
+  width: WIDTH, height: 240, insets: [0, 4, 0, 202],
+  body: group(
+    solid(path(SHEET, ['#FFF3DC', '#F2D2A6']), within(SHEET, times(8, (i) => path(svg`M${74 + i * 78} 0h38l${(i - 3.5) * 12} 120h-${44}Z`, '#F28A7A', 'opacity="0.36"'))), { border: 3.4 }),
+    { y: 42 },
+  ),
 };
 
 export const SEESAW: Record<string, Picture> = {

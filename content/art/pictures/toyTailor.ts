@@ -39,7 +39,9 @@ const tailor: Picture = {
   width: 340, height: 330,
   body: group(
     frozen(posed(figureOf('hero_44'), { armF: -118, armB: -60 }, { mood: 'happy', mouth: 'laugh' })), { x: 190, y: 318, scaleX: -1.5, scaleY: 1.5 }) +
-    group(solid(path('M-4 44L0 -50Q8 -56 10 -44L4 46Z', ['#FFFFFF', '#B4C4DE']), '', { border: 3 }), { x: 78, y: 140, turn: 16 }),
+    group(solid(path('M-4 42L0 -42Q8 -48 10 -36L4 44Z', ['#FFFFFF', '#B4C4DE']), '', { border: 3 }), { x: 106, y: 168, turn: 17 }) +
+    solid(path('M162 232L126 214L116 234L150 256Q166 252 162 232Z', ['#8E62E0', '#5E3AB0']), path('M134 218L124 238L116 234L126 214Z', '#FFC83A'), { border: 4 }) +
+    solid(oval(108, 218, 16, 14, ['#FBDDA8', '#E8B878']), '', { border: 4 }),
 };
 
 const sewn: Picture = {
@@ -54,7 +56,7 @@ const thread: Picture = {
   width: 400, height: 420, insets: [10, 230, 10, 130],
   body: yarn('M392 16Q300 122 120 106Q14 100 14 214V320Q14 400 92 404'),
 };
-const needleThread: Picture = { width: 150, height: 90, body: yarn('M8 60Q66 100 140 12') };
+const needleThread: Picture = { width: 120, height: 70, body: yarn('M8 34Q64 76 108 10') };
 const coil: Picture = {
   width: 160, height: 86,
   body: oval(80, 76, 76, 10, '#0A1A30', 'opacity="0.5"') + each<[number, number]>([[14, 48], [32, 62], [50, 68], [64, 62]], (y, wide) => yarn(`M${80 - wide} ${y}Q80 ${y + 16} ${80 + wide} ${y}`, 10)),

@@ -12,14 +12,16 @@ import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
 const RIDERS = 5;
-/** Where they ride: so far from the outer end of the beam, and from each other. */
+/** Where they ride: so far from the middle of the beam at its end, and from each other. */
 const [END, APART] = [278, 60];
+/** Of two teams that sit opposite each other the strongest ride, with more room. */
+const DUEL = { riders: 3, apart: 86 };
 /** A monster rides alone. */
 const ALONE = { x: 184, scale: 1.34 };
 const RIDER = 0.9;
-const SMALL = 0.5;
+const SMALL = 0.46;
 /** The seesaw alone, or above names and prizes, which lie so high and are so large. */
-const SEESAW = { alone: { y: 44, scale: 1 }, above: { y: 240, scale: 0.84 } };
+const SEESAW = { alone: { y: 44, scale: 1 }, above: { y: 250, scale: 1 } };
 const WAYS = { alone: { y: 26, scale: 0.93 }, below: { y: -16, scale: 0.75 } };
 const CLOTH = { top: 448, scale: 0.86 };
 /** In degrees: with hardly any life left to the winners, and with all of it. */
@@ -31,8 +33,9 @@ export class BattleSeesaw extends EventSubView {
     const foes = strongestFirst(other);
     const isDuel = other?.baseInfo != null;
     const share = lifeLeft(foes, results);
-    this.#seat('own', strongestFirst(own), -1, ROLE_ACTION.JS);
-    this.#seat('other', isDuel ? foes : foes.slice(0, 1), 1, 'cheer');
+    const apart = isDuel ? DUEL.apart : APART;
+    this.#seat('own', strongestFirst(own).slice(0, isDuel ? DUEL.riders : RIDERS), -1, ROLE_ACTION.JS, apart);
+    this.#seat('other', foes.slice(0, isDuel ? DUEL.riders : 1), 1, 'cheer', apart);
     const foe = this.ResBase.getNode('gp_foe');
     foe.active = !isDuel && foes.length > 0;
     if (foe.active) {
@@ -61,12 +64,12 @@ export class BattleSeesaw extends EventSubView {
     for (let place = 0, node; (node = ways.getItemByIndex(place)); place++) {
       const [row, column] = [Math.ceil(place / 2) - 1, (place + 1) % 2];
       node.scale = place ? SMALL : 1;
-      if (place) node.setPosition(66 + column * 172, 74 - row * 192);
+      if (place) node.setPosition(66 + column * 172, 78 - row * 196);
       else node.setPosition(-178, -8);
     }
   }
 
-  #seat(side: 'own' | 'other', riders: readonly BattleEntityVo[], end: 1 | -1, action: string): void {
+  #seat(side: 'own' | 'other', riders: readonly BattleEntityVo[], end: 1 | -1, action: string, apart: number): void {
     const isAlone = side === 'other' && riders.length === 1;
     for (let place = 0; place < RIDERS; place++) {
       const node = this.ResBase.getNode(`${side}${place}`);
@@ -74,7 +77,7 @@ export class BattleSeesaw extends EventSubView {
       const look = rider && lookOf(rider.code, rider.dermaCode);
       node.active = look != null;
       if (!look) continue;
-      node.x = isAlone ? ALONE.x : end * (END - place * APART);
+      node.x = isAlone ? ALONE.x : end * (END - place * apart);
       node.scale = isAlone ? ALONE.scale : RIDER;
       node.scaleX = -end * node.scaleY;
       const model = node.getComponent(RoleSpine)!;

@@ -34,8 +34,7 @@ const ticket = (
   <node width={326} height={57} HeroAttrItemComponent={{}}>
     <Picture name="backgroung" source={`${ART}/ticket`} width={326} height={57} />
     <Picture name="iconSprite" width={42} height={42} x={-130} y={2} />
-    <Surface piece="pill_dark" width={138} height={38} x={-32} y={2} />
-    <Caption name="attrName" size={23} outline={0} x={-32} y={2} width={122} height={32} />
+    <Caption name="attrName" size={25} outline={4} align="left" x={-100} y={2} width={142} height={36} />
     <Text name="attrValue" size={28} color="#2F7A1E" align="right" x={146} y={2} width={102} height={36} />
   </node>
 );

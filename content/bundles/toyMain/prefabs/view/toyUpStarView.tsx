@@ -32,7 +32,7 @@ export default (
       <Picture name="img_toy" width={350} height={350} anchorY={0} x={-40} y={-TABLE - 10} />
       <node name="gp_sewn" x={6} y={-TABLE + 84}>
         <Picture source={`${TAILOR}/sewn`} />
-        <Picture source={`${TAILOR}/needleThread`} x={88} y={30} />
+        <Picture source={`${TAILOR}/needleThread`} x={76} y={-4} />
       </node>
     </node>
     <node name="gp_thread" width={400} height={700} x={-158} Widget={{ top: 262, bottom: -112 }} GameSprite={{ source: `${TAILOR}/thread`, type: 'sliced' }} />
