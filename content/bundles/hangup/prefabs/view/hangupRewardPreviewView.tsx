@@ -37,7 +37,7 @@ export default (
         <Caption name="lb_next_name" text="竞技赛" size={24} y={-76} width={190} />
       </Note>
     </node>
-    <Note label="lb_goal" width={380} y={-30}>
+    <Note label="lb_goal" width={440} y={-30}>
       <Items name="list" width={560} height={120} gap={26} align="center" item={reward(118)} />
     </Note>
     <Note label="lb_section" width={300} y={-310}>

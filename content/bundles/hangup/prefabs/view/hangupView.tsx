@@ -198,7 +198,7 @@ export default (
           <Picture name="icon_img" width={56} height={56} x={-168} />
           <node width={320} x={32} Layout={{ type: 'column', align: 'center', fit: true }}>
             <Text name="title_lb" size={25} width={320} height={34} />
-            <Text name="desc_lb" size={22} color={SOFT_INK} width={320} height={30} />
+            <Text name="desc_lb" size={21} color={SOFT_INK} width={344} height={30} />
             <Bar name="progress_bar" width={240} height={16} />
           </node>
         </node>
