@@ -64,14 +64,20 @@ const arrowKey: Picture = (() => {
 
 // --- what the screen shows
 
-const shot = (colors: readonly string[], body: string): Picture => ({ width: 436, height: 420, body: within('M0 0H436V420H0Z', box(0, 0, 436, 420, 0, colors) + body) });
+interface Shot { colors: readonly string[]; scene: string }
+const shot = (colors: readonly string[], scene: string): Shot => ({ colors, scene });
+const square = ({ colors, scene }: Shot): Picture => ({ width: 436, height: 420, body: within('M0 0H436V420H0Z', box(0, 0, 436, 420, 0, colors) + scene) });
+/** On the machine that prints the levels. */
+const wide = ({ colors, scene }: Shot): Picture => ({
+  width: 546, height: 330, body: within('M0 0H546V330H0Z', box(0, 0, 546, 330, 0, colors) + group(scene, { x: 99, y: -6, scale: 0.8 })),
+});
 
 const ARC = Array.from({ length: 43 }, (_, i): [number, number] => {
   const angle = ((190 - (i * 166) / 42) * Math.PI) / 180;
   return [218 + Math.cos(angle) * 190, 380 - Math.sin(angle) * 262];
 });
 const savedDog = shot(['#14606E', '#2E9A88', '#A8DC9A'], glow(218, 252, 240, '#FFF3B0', 0.7) + group(cabbageDog(), { x: 218, y: 300, scale: 1.4 }) + group(sweat, { x: 218, y: 250, scale: 1.4 }) +
-  path('M0 390Q218 366 436 390V420H0Z', '#7A4A3A', `stroke="${INK}" stroke-width="4"`) + lampRope(`M${ARC.map(([x, y]) => svg`${x} ${y}`).join('L')}`, ARC.filter((_, i) => i % 5 === 2)) +
+  path('M-130 402Q218 366 566 402V430H-130Z', '#7A4A3A', `stroke="${INK}" stroke-width="4"`) + lampRope(`M${ARC.map(([x, y]) => svg`${x} ${y}`).join('L')}`, ARC.filter((_, i) => i % 5 === 2)) +
   group(bee(), { x: 66, y: 74, scale: 1.05, turn: 30 }) + group(bee(), { x: 376, y: 70, scaleX: -1.05, scaleY: 1.05, turn: -30 }));
 
 const FACES: [animal: AnimalName, x: number, y: number][] = [
@@ -94,7 +100,7 @@ const cartridge = (picture: Picture, colors: readonly string[]): Picture => ({
     within('M-81 -99H81V107H-81Z', group(picture.body, { x: -108, y: -104, scale: 0.5 })) + box(-107, -152, 214, 304, 27, '#2A1A6E', 'opacity="0.24"'), { x: 115, y: 160 }),
 });
 
-const SCREENS: [name: string, picture: Picture, colors: readonly string[]][] = [
+const SCREENS: [name: string, shot: Shot, colors: readonly string[]][] = [
   ['goat', savedDog, ['#8AD46A', '#3F9A52']], ['match3', cards, ['#FF7A6A', '#C42E4A']], ['snake', dragon, ['#FFD05A', '#E8862E']],
 ];
 
@@ -108,5 +114,7 @@ export const GAME_HALL: Record<string, Picture> = {
   'gameHall/ui/paw': paw('#0A3E4A'),
   'gameHall/ui/paw_on': paw('#FFE05A'),
   'gameHall/ui/key': arrowKey,
-  ...Object.fromEntries(SCREENS.flatMap(([name, picture, colors]) => [[`gameHall/ui/screen_${name}`, picture], [`gameHall/ui/cartridge_${name}`, cartridge(picture, colors)]])),
+  ...Object.fromEntries(SCREENS.flatMap(([name, shown, colors]) => [
+    [`gameHall/ui/screen_${name}`, square(shown)], [`gameHall/ui/wide_${name}`, wide(shown)], [`gameHall/ui/cartridge_${name}`, cartridge(square(shown), colors)],
+  ])),
 };

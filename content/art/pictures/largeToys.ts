@@ -43,7 +43,7 @@ const snowman =
 
 /** Drawn for this size; all others come from the picture set. */
 const OWN: Partial<Record<string, string>> = {
-  'racing-car': group(racer, { x: 238, y: 350, scale: 0.84 }),
+  'racing-car': group(racer, { x: 256, y: 350, scale: 0.76 }),
   snowman: group(snowman, { x: 240, y: 468, scale: 1.4 }),
 };
 

@@ -51,7 +51,7 @@ export class GameHallRewardView extends BasePanel {
   override updateView(): void {
     const { name, picture } = entryOf(this.#type);
     this.label_name.string = i18n(name);
-    this.banner.source = `gameHall/ui/screen_${picture}`;
+    this.banner.source = `gameHall/ui/wide_${picture}`;
     GameHallModule.Ins.see(this.#type);
     this.#showLevels();
   }

@@ -40,9 +40,7 @@ export default (
     ))}
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture source={`${LEVELS}/machine`} anchorY={1} y={-56} />
-      <node width={546} height={330} y={-278} Mask={{}}>
-        <Picture name="banner" width={546} height={526} y={14} />
-      </node>
+      <Picture name="banner" width={546} height={330} y={-278} />
       <Picture source={`${LEVELS}/pane`} y={-278} />
       <Picture name="pass" source="gameHall/ui/star" width={96} height={96} x={230} y={-150} />
       <Caption name="label_name" size={38} outline={6} color="#FFF6C8" align="left" x={-268} y={-492} width={270} height={54} />

@@ -7,8 +7,8 @@ import { Caption, Text } from '#parts/Text';
 const HOME = 'toyMain/new_ui/home';
 const BALL = 'resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi';
 const [WIDTH, INNER] = [684, 632];
-/** Of the road on which all stand. */
-const GROUND = -118;
+/** Of the road on which all stand, and of its far end, behind which the light rises. */
+const [GROUND, HORIZON] = [-118, 42];
 const DARK = '#3E1E14';
 
 /** One of three side by side. */
@@ -32,7 +32,9 @@ const special = (
 export default (
   <node name="toyGetView" width={720} height={1280}>
     <Picture source={`${HOME}/road`} />
-    <node name="sp_shine" y={180} scale={1.7} GameSpine={{}} />
+    <node width={720} height={800} y={HORIZON + 400} Mask={{}}>
+      <node name="sp_shine" y={-220 - HORIZON} scale={1.7} GameSpine={{}} />
+    </node>
     <node name="gp_driver" y={GROUND}>
       <Picture source={`${HOME}/parcel`} anchorY={0.05} x={246} y={150} />
       <Picture name="img_driver" scale={2.2} />
