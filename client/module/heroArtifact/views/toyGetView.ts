@@ -36,6 +36,8 @@ const BALL_TIME = 1900;
 const ROW = 33;
 /** Rim and name of the card. */
 const FRAME = 86;
+/** Some languages need four lines to say what a toy does. */
+const MORE_LINES = 34;
 /** One sits in this toy, and looks over the others: its size, where he stands, and how large he is. */
 const CARS = ['largetoy_racing-car'];
 const DRIVES = { size: 620, sunk: -178, x: -36, y: 286 };
@@ -186,7 +188,7 @@ export class toyGetView extends BasePanel {
       this.lb_skill.string = skill.name;
       this.lb_skill_desc.string = skill.desc;
     }
-    this.gp_card.height = FRAME + cardHeight(common.length, special.length, toy.exType > 0, skill !== null);
+    this.gp_card.height = FRAME + cardHeight(common.length, special.length, toy.exType > 0, skill !== null) + (skill ? MORE_LINES : 0);
   }
 }
 

@@ -16,8 +16,8 @@ const level = (
     <Picture name="node_normal" source={`${VIP}/tag_off`} />
     <Picture name="node_select" source={`${VIP}/tag_on`} />
     <Caption name="lb_level" size={28} outline={5} y={24} width={116} height={40} />
-    <Picture name="item_icon" width={44} height={44} x={-32} y={-18} />
-    <Caption name="item_name" size={19} align="left" x={-8} y={-18} width={66} height={48} />
+    <Picture name="item_icon" width={40} height={40} x={-42} y={-18} />
+    <Caption name="item_name" size={20} align="left" x={-20} y={-18} width={82} height={40} />
     <Picture name="lock" source="resources/ui/kit/icon_locked" width={34} height={34} x={50} y={42} />
   </node>
 );

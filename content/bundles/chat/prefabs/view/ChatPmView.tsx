@@ -11,7 +11,7 @@ const partner = (
     <node name="gp_1">
       <Picture name="select_img" source="chat/new_ui/chosen" y={14} />
       <PlayerHead name="player_head_node" y={14} />
-      <Caption name="player_name_lb" size={20} y={-50} width={112} height={30} />
+      <Caption name="player_name_lb" size={20} y={-52} width={118} height={40} />
       <node name="new_tip_gp" x={40} y={52}>
         <RedDot />
       </node>

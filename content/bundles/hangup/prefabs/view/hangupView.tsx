@@ -196,9 +196,9 @@ export default (
       <node name="gp_album" width={420} height={84} x={-54} y={-94} active={false} Mask={{}}>
         <node name="toast" width={420} height={84} GameSprite={{ type: 'sliced' }}>
           <Picture name="icon_img" width={56} height={56} x={-168} />
-          <node width={320} x={32} Layout={{ type: 'column', align: 'center', fit: true }}>
-            <Text name="title_lb" size={25} width={320} height={34} />
-            <Text name="desc_lb" size={21} color={SOFT_INK} width={344} height={30} />
+          <node width={336} x={36} Layout={{ type: 'column', align: 'center', fit: true }}>
+            <Text name="title_lb" size={25} width={336} height={34} />
+            <Text name="desc_lb" size={22} color={SOFT_INK} width={336} height={30} />
             <Bar name="progress_bar" width={240} height={16} />
           </node>
         </node>

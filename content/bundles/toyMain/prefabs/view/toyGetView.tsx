@@ -57,10 +57,10 @@ export default (
             <Text name="lb_family" size={27} color="#1E3F74" align="left" x={-230} width={176} height={42} />
             <Items name="list_special" width={360} height={44} x={134} item={special} />
           </node>
-          <node name="gp_skill" width={INNER} height={120}>
+          <node name="gp_skill" width={INNER} height={134}>
             <SkillIcon size={92} x={-266} badge={false} />
-            <Text name="lb_skill" size={28} color="#A8320F" align="left" x={-204} y={40} width={518} height={38} />
-            <Text name="lb_skill_desc" size={23} color={INK} align="left" x={-204} y={-20} width={518} height={80} />
+            <Text name="lb_skill" size={28} color="#A8320F" align="left" x={-204} y={47} width={518} height={38} />
+            <Text name="lb_skill_desc" size={23} color={INK} align="left" x={-204} y={-20} width={518} height={96} />
           </node>
         </node>
       </node>
