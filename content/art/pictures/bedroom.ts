@@ -2,7 +2,7 @@ import { shade } from '#content/art/draw/color';
 import { outlined, under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { across, box, disc, each, glow, group, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
+import { across, box, disc, each, glow, group, line, oval, path, radiant, star, svg, within } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
 import { head } from '#content/art/figures/head/head';
 import { HEADS } from '#content/art/figures/head/heads';
@@ -180,6 +180,16 @@ const stampOf = (sign: string, colors: string[]): Picture => ({
   width: 76, height: 76, body: group(solid(disc(0, 0, 31, colors), disc(0, 0, 25, 'none', 'stroke="#fff" stroke-width="2.4" stroke-dasharray="5 5" opacity="0.7"'), { border: 3.4 }) + outlined(sign, 36), { x: 38, y: 38 }),
 });
 
+/** A rosette with its two ends. */
+const rosetteOf = (sign: string, colors: string[], ends: string): Picture => ({
+  width: 76, height: 76,
+  body: group(
+    solid(path('M-20 16L-24 52L-11 44L-2 52L0 20L2 52L11 44L24 52L20 16Z', ends), '', { border: 3 }) +
+      solid(path(star(0, 0, 36, 14, 0.86), colors), disc(0, 0, 24, ['#FFFBE0', '#FFD96A']), { border: 3.4, light: 'litHead' }) + outlined(sign, 36),
+    { x: 38, y: 33, scale: 0.8 },
+  ),
+});
+
 /** Over the guild's button on the home screen: two pillows, and room for two words below them. */
 const invitation: Picture = {
   width: 84, height: 66, density: 3,
@@ -207,6 +217,6 @@ export const BEDROOM = {
   }),
   ...under('guild_war/new_ui/ui_atlas/gjls_img_', {
     xjb1: cup('won'), xjb2: cup('lost'), xjb3: cup('even'),
-    win: stampOf('trophy', [GOLD[0]!, '#F59A2E']), lose: stampOf('sleeping-face', ['#B9C2D6', '#7A86A6']), draw: stampOf('handshake', ['#BFE8FF', '#5FA8DC']),
+    win: rosetteOf('trophy', [GOLD[0]!, '#F0862A'], '#E2403A'), lose: stampOf('sleeping-face', ['#B9C2D6', '#7A86A6']), draw: stampOf('handshake', ['#BFE8FF', '#5FA8DC']),
   }),
 };

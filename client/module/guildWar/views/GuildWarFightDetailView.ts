@@ -18,6 +18,7 @@ import { warTab } from '#client/module/guildWar/views/warTab';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import type { GuildWarRouteBattleRecord_GuildWar_S2C as GuildWarRouteBattleRecord } from '#client/proxy/proto/GuildWarProto';
 import { Node } from '#engine/Node';
+import { Widget } from '#engine/Widget';
 
 /** `leftNums_l`, `leftNums_r`: teams that still wait, by route, where `isNeedCal` doesn't have them counted. */
 export class GuildWarFightDetailViewVo {
@@ -34,6 +35,8 @@ export class GuildWarFightDetailViewVo {
 const TABS = { [RouteType.Top]: '上路战况', [RouteType.Mid]: '中路战况', [RouteType.Bot]: '下路战况' };
 const ROUTES = [RouteType.Top, RouteType.Mid, RouteType.Bot];
 const FULL = 346;
+/** Where the duels begin: below the beds, or in their place once nobody waits in them. */
+const LIST_TOP = { belowBeds: 480, alone: 326 };
 
 /** The duels of an evening, route by route, the newest first. */
 @RefClass
@@ -104,6 +107,7 @@ export class GuildWarFightDetailView extends GuildBasePanel {
   #showTeams(route: RouteType, duels: readonly Duel[], record: GuildWarRouteBattleRecord | undefined): void {
     const { isShowLeftNum, isNeedCal, leftNums_l, leftNums_r } = this._params;
     this.gp_beds.active = isShowLeftNum;
+    Object.assign(this.fight_list.getComponent(Widget)!, { top: isShowLeftNum ? LIST_TOP.belowBeds : LIST_TOP.alone }).align();
     this.remain_team_pro_gp.opacity = isShowLeftNum ? 255 : 0;
     this.remain_team_lb_l.string = this.remain_team_lb_r.string = '';
     if (!isShowLeftNum) return;

@@ -29,7 +29,7 @@ const fighter = ([side, k]: (typeof SIDES)[number]) => (
     <node x={k * -42} y={-37}>
       <Bar name={`progressBar_${side}`} color="green" width={160} height={14} />
     </node>
-    <Picture name={`res_icon_${side}`} source={MARK} width={54} height={54} x={k * 136} y={44} />
+    <Picture name={`res_icon_${side}`} source={MARK} width={66} height={66} x={k * 134} y={42} />
   </node>
 );
 
@@ -51,7 +51,7 @@ const result = (
     {SIDES.map(([side, k]) => [
       <GuildFlag ground={`avatar_bg_${side}`} sign={`avatar_${side}`} x={k * 306} scale={0.56} />,
       <Caption name={`guild_name_${side}`} size={30} outlineColor={INKS[side]} x={k * 186} y={14} width={164} height={42} />,
-      <Picture name={`res_icon_${side}`} width={50} height={50} x={k * 186} y={-32} />,
+      <Picture name={`res_icon_${side}`} width={64} height={64} x={k * 186} y={-36} />,
     ])}
     <Caption name="wenhao_img" text="?" size={60} x={306} />
     <Caption name="result_lb" size={30} color="#FFF0C8" y={18} width={190} height={42} />

@@ -27,8 +27,8 @@ const side = (at: 'l' | 'r', ink: string) => {
         {at === 'r' && <Caption name="wenhao_img" text="?" size={60} x={94} y={8} outlineColor={ink} />}
         <Text name={`guild_name_lb_${at}`} size={27} color={ink} x={k * -32} y={32} width={178} height={38} />
         <Text name={`server_lb_${at}`} size={21} color="#5A3A5A" x={k * -32} y={2} width={178} height={28} />
-        <Caption name={`add_score_lb_${at}`} size={24} x={k * -32} y={-30} width={140} height={34} />
-        <Picture name={`result_icon_${at}`} source={MARKS} x={k * 116} y={-46} width={56} height={56} />
+        <Caption name={`add_score_lb_${at}`} size={28} outline={4} x={k * -32} y={-30} width={150} height={38} />
+        <Picture name={`result_icon_${at}`} source={MARKS} x={k * 112} y={-44} width={72} height={72} />
         <SmallButton name={`mvp_btn_${at}`} text="MVP" size={21} width={92} height={46} x={k * -34} y={-68} />
       </node>
     </node>
