@@ -348,6 +348,8 @@ test('at home nobody asks for anything before the first tap, then one invitation
     return UIMgr.Ins.getTopView(UILayerType.View)?.name ?? '';
   };
   expect(await wait()).toBe('');
+  // A lost wave may be telling how near it was.
+  while (!HomeMoments.Ins.isHomeFree) await game.pass(0.5);
   game.touch(MIDDLE);
   expect(await wait()).toBe('PlayerInfoPanel');
   UIMgr.Ins.close('PlayerInfoPanel');
