@@ -75,7 +75,7 @@ export function BaseProxy<R extends Records>(define: ModuleDefinition & { readon
       : function(this: Proxy, args: unknown[] = []) {
         this._send(id, null, args);
       };
-    Object.defineProperty(Proxy.prototype, `${name}Request`, { value: request });
+    Object.defineProperty(Proxy.prototype, `${name}Request`, { value: request, writable: true, configurable: true });
   }
   return Proxy as unknown as new () => ModuleProxy<Name<keyof R>> & Requests<R>;
 }
