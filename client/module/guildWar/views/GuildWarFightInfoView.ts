@@ -1,5 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/display/RoleSpine';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -14,7 +15,9 @@ import '#client/module/guildWar/items/GuildWarFightInfoItem';
 import { warTab } from '#client/module/guildWar/views/warTab';
 import '#client/module/guildWar/views/GuildWarMvpView';
 import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
+import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import type { GetRoundMatchesR_GuildWar_S2C as Matches } from '#client/proxy/proto/GuildWarProto';
 
 enum Round {
@@ -35,6 +38,9 @@ export class GuildWarFightInfoView extends GuildBasePanel {
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(TabBarComponent) accessor round_tab_bar!: TabBarComponent;
   @child(ScrollerListComponent) accessor match_list!: ScrollerListComponent<GuildWarFightInfoItemVo>;
+  /** They stand on the line of the first match, and show how it goes. */
+  @child(RoleSpine) accessor boxer_l!: RoleSpine;
+  @child(RoleSpine) accessor boxer_r!: RoleSpine;
   #round = 0;
 
   override addEvents(): void {
@@ -51,12 +57,27 @@ export class GuildWarFightInfoView extends GuildBasePanel {
 
   #show(round: number): void {
     if (round !== this.#round) this.match_list.dataProvider = [];
+    this.boxer_l.node.active = this.boxer_r.node.active = false;
     this.#round = round;
     // Those of the rounds to come aren't drawn yet.
     if (round > GuildWarModule.Ins.curRoundPhaseTiemInfo.roundNum) return;
     GuildWarProxy.Ins.GetRoundMatchesRequest({ round }, [({ matches }: Matches) => {
-      if (this.#round === round && this.visible) this.match_list.dataProvider = ownFirst(matches).map((info) => ({ info, round }));
+      if (this.#round !== round || !this.visible) return;
+      const shown = ownFirst(matches);
+      this.match_list.dataProvider = shown.map((info) => ({ info, round }));
+      if (shown[0]) this.#box(shown[0], round);
     }]);
+  }
+
+  #box({ right, result }: Matches['matches'][number], round: number): void {
+    const war = GuildWarModule.Ins;
+    const { status } = war.getCurPhaseInfo();
+    const isOpen = round === war.curRoundPhaseTiemInfo.roundNum && status < Status.Account;
+    const ofOpen = status === Status.Battle ? ROLE_ACTION.GJ : ROLE_ACTION.DJ;
+    const ofPast = (loss: Result): string => (result === loss ? ROLE_ACTION.JS : 'cheer');
+    this.boxer_l.node.active = this.boxer_r.node.active = right !== undefined;
+    this.boxer_l.playAction(isOpen ? ofOpen : ofPast(Result.EBattleResultLose), true);
+    this.boxer_r.playAction(isOpen ? ofOpen : ofPast(Result.EBattleResultWin), true);
   }
 }
 

@@ -58,13 +58,17 @@ const match = (
   </node>
 );
 
+const boxer = (at: 'l' | 'r', source: string) => (
+  <node name={`boxer_${at}`} x={at === 'l' ? -52 : 52} scale={0.74} scaleX={at === 'l' ? 0.74 : -0.74} RoleSpine={{ source, defaultAnimation: 'daiji' }} />
+);
+
 export default themed('guild', (
   <Screen name="guildWarFightInfoView">
     <Backdrop place="rooftops" />
     {pinned({ top: 30 }, <Title text="对战表" width={300} />)}
     {pinned({ top: 34, right: 16 }, <CloseButton />)}
     {pinned({ top: 132 }, <TabBar name="round_tab_bar" width={700} height={62} gap={4} tab={<Tab width={96} height={62} size={23} />} />)}
-    {pinned({ top: 210, bottom: 30 }, (
+    {pinned({ top: 262, bottom: 24 }, (
       <List
         name="match_list"
         width={700}
@@ -74,6 +78,12 @@ export default themed('guild', (
         item={match}
         empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />}
       />
+    ))}
+    {pinned({ top: 294 }, (
+      <node width={720} height={0}>
+        {boxer('l', 'guild_war/new_spine/lanxiaojiqiren/lanxiaojiqiren')}
+        {boxer('r', 'guild_war/new_spine/hongxiaojiqiren/hongxiaojiqiren')}
+      </node>
     ))}
   </Screen>
 ));
