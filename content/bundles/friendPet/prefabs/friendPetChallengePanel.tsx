@@ -11,7 +11,7 @@ export default (
   <Panel title="招 工" guest="hero_41" width={620} height={810} closable={false}>
     <Picture source="friendPet/new_ui/kennel/poster" y={200} />
     <PlayerHead x={-160} y={190} scale={1.5} />
-    <Text name="playerName" size={32} align="left" x={-70} y={232} width={280} height={46} />
+    <Text name="playerName" size={30} align="left" x={-70} y={238} width={280} height={60} />
     <Text name="playerFightCap" size={25} color="#B3551E" align="left" x={-70} y={190} width={280} height={36} />
     <Text name="challengeTips" size={27} color="#B3201A" align="left" x={-70} y={148} width={280} height={40} />
     <Text name="identityTips" size={24} color={SOFT_INK} y={-14} width={520} height={70} />

@@ -47,9 +47,9 @@ export default themed('guild', (
       <node name="gp_desc" y={-332}>
         <Surface piece="inset" width={616} height={130} />
         <GuildFlag x={-244} scale={0.8} ground="descBgImg" sign="descIconImg" />
-        <Text name="lb_name" size={26} align="left" x={-180} y={38} width={238} height={38} />
-        <Text name="lb_num" size={23} color={SOFT_INK} align="left" x={66} y={38} width={78} height={32} />
-        <Text name="lb_fightCap" size={23} color={SOFT_INK} align="right" x={296} y={38} width={150} height={32} />
+        <Text name="lb_name" size={26} align="left" x={-180} y={38} width={262} height={38} />
+        <Text name="lb_num" size={23} color={SOFT_INK} align="left" x={88} y={38} width={70} height={32} />
+        <Text name="lb_fightCap" size={23} color={SOFT_INK} align="right" x={296} y={38} width={134} height={32} />
         <Text name="lb_notice" size={22} color={SOFT_INK} align="left" x={-180} y={-20} width={470} height={64} />
       </node>
       <BigButton name="btn_create" text="创建联盟" width={320} y={-462} />

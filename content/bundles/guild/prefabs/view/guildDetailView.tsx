@@ -17,7 +17,7 @@ export default themed('guild', (
       <Text name="serverLb" size={23} color={SOFT_INK} align="left" x={150} y={195} width={120} height={32} />
       <Text name="fightCapLb" size={25} color={SOFT_INK} align="left" x={-106} y={148} width={370} height={34} />
       <Picture source="shuzhi/item_crown" width={34} height={34} x={-88} y={102} />
-      <Text name="presidentLb" size={25} color={SOFT_INK} align="left" x={-62} y={102} width={216} height={34} />
+      <Text name="presidentLb" size={25} color={SOFT_INK} align="left" x={-62} y={102} width={218} height={52} />
       <Picture source="shuzhi/item_paw-prints" width={34} height={34} x={176} y={102} />
       <Text name="numLb" size={25} color={SOFT_INK} align="left" x={198} y={102} width={78} height={34} />
       <Surface piece="inset" width={532} height={150} y={-56} />

@@ -21,7 +21,7 @@ const member = (
       <Picture name="avatar" width={82} height={82} y={-2} />
     </node>
     <Picture name="rim" source={`${HOUSE}/rim_on`} x={-266} y={-48} />
-    <Caption name="nameLb" size={27} outline={4} align="left" x={-186} y={24} width={230} height={38} />
+    <Caption name="nameLb" size={25} outline={4} align="left" x={-186} y={25} width={234} height={50} />
     <Picture name="badge_img" width={44} height={44} x={72} y={24} />
     <Caption name="titleLb" size={24} outline={4} color="#FFE27A" align="left" x={98} y={24} width={148} height={34} />
     <Picture source="shuzhi/item_crossed-swords" width={32} height={32} x={-170} y={-22} />
@@ -72,7 +72,7 @@ export default themed('guild', (
       <Caption text="管理中心" size={36} outline={5} outlineColor="#112F60" y={-100} width={216} height={54} />
       <CloseButton x={308} y={-52} />
       <GuildFlag x={-282} y={-312} scale={0.92} />
-      <Caption name="lb_name" size={34} align="left" x={-210} y={-276} width={190} height={46} />
+      <Caption name="lb_name" size={30} align="left" x={-210} y={-276} width={190} height={60} />
       <Caption name="lb_level" size={26} color="#FFE27A" align="left" x={-14} y={-277} width={76} height={36} />
       <Bar name="exp_pro" color="green" width={164} height={24} x={146} y={-278} dark />
       <Picture source="shuzhi/item_red-paper-lantern" width={36} height={36} x={252} y={-278} />
