@@ -12,9 +12,9 @@ const side = (at: 'left' | 'right') => {
     <node x={184 * out} width={250} height={150}>
       <PlayerHead name={`${at}PlayerHead`} x={82 * out} />
       <Picture name={`${at}ResultImg`} source="shuzhi/item_crown" width={50} height={50} x={110 * out} y={48} angle={-18 * out} />
-      <Caption name={`${at}PlayerName`} size={24} x={-42 * out} y={46} width={150} height={34} />
-      <Caption name={`${at}PlayerStage`} size={22} color="#FFE27A" x={-42 * out} y={16} width={150} height={30} />
-      <Caption name={`${at}PlayerRank`} size={20} x={-42 * out} y={-12} width={158} height={28} />
+      <Caption name={`${at}PlayerName`} size={24} x={-58 * out} y={31} width={190} height={34} />
+      <Caption name={`${at}PlayerStage`} size={22} color="#FFE27A" x={-58 * out} y={5} width={190} height={28} />
+      <Caption name={`${at}PlayerRank`} size={20} x={-58 * out} y={-18} width={190} height={26} />
     </node>
   );
 };
