@@ -32,7 +32,7 @@ export function sendPage(response: ServerResponse, { tag, say, font }: Speech, {
     'cache-control': 'no-store',
     'referrer-policy': 'no-referrer',
     'content-security-policy':
-      "default-src 'none'; style-src 'unsafe-inline' 'self'; font-src 'self'; script-src 'unsafe-inline'; connect-src 'self'; img-src 'self'; frame-ancestors 'self'",
+      "default-src 'none'; style-src 'unsafe-inline' 'self'; font-src 'self' data:; script-src 'unsafe-inline'; connect-src 'self'; img-src 'self'; frame-ancestors 'self'",
   });
   response.end(`<!doctype html><html lang="${tag}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>${font && `<link rel="stylesheet" href="${font}">`}<style>

@@ -49,7 +49,7 @@ h2::before{content:'';position:absolute;z-index:-1;inset:calc(22*var(--u)) calc(
 .says::after{content:'';position:absolute;left:calc(40*var(--u));bottom:calc(-30*var(--u));width:calc(44*var(--u));height:calc(44*var(--u));border:solid #3b2236;border-width:0 0 calc(4*var(--u)) calc(4*var(--u));background:#fffaf0;transform:skewY(-38deg);clip-path:polygon(0 24%,100% 60%,100% 100%,0 100%)}
 .says h1{font-size:calc(30*var(--u))}.says p{margin:0}.says b{color:#c4350f}
 .goods{left:calc(34*var(--u));width:calc(284*var(--u));top:calc(616*var(--u));height:calc(70*var(--u));display:grid;place-content:center;color:#fff6c8;font-size:calc(36*var(--u));line-height:1}
-.price{left:calc(370*var(--u));width:calc(300*var(--u));top:calc(346*var(--u));height:calc(104*var(--u));color:#d9301f;font-size:calc(88*var(--u));line-height:calc(104*var(--u))}small{font-size:calc(40*var(--u))}
+.price{left:calc(370*var(--u));width:calc(300*var(--u));top:calc(328*var(--u));height:calc(104*var(--u));color:#d9301f;font-size:calc(88*var(--u));line-height:calc(104*var(--u))}small{font-size:calc(40*var(--u))}
 button{top:calc(1072*var(--u));height:calc(100*var(--u));left:calc(102*var(--u));width:calc(210*var(--u));padding:0;border:calc(5*var(--u)) solid #24609e;border-radius:calc(28*var(--u));background:linear-gradient(#a4e4ff,#3d9ff0);box-shadow:inset 0 calc(4*var(--u)) 0 #fff9,0 calc(6*var(--u)) 0 #174878;font-size:calc(36*var(--u));white-space:nowrap;-webkit-text-stroke-color:#174878}
 button:only-of-type{left:calc(255*var(--u))}
 .main{left:calc(330*var(--u));width:calc(288*var(--u));border-color:#9c5a12;background:linear-gradient(#ffec8f,#ffb321);box-shadow:inset 0 calc(4*var(--u)) 0 #fff9,0 calc(6*var(--u)) 0 #7e4508;font-size:calc(41*var(--u));-webkit-text-stroke-color:#7e4508}
