@@ -18,9 +18,9 @@ const weight = (
   <node name="item" width={312} height={400}>
     <Picture name="weight" source={`${UI}/weight`} />
     <Picture name="icon" y={44} width={104} height={104} />
-    <Caption name="lb_best" size={46} height={60} outline={6} {...NAME} />
+    <Caption name="lb_best" size={46} height={60} outline={6} {...NAME} y={-48} />
     <Caption name="lb_name" size={52} height={66} outline={7} {...NAME} width={306} />
-    <Caption name="lb_why" size={26} y={-92} width={270} height={34} color="#FFE9A0" outlineColor="#6A1E10" />
+    <Caption name="lb_why" size={26} y={-95} width={270} height={34} color="#FFE9A0" outlineColor="#6A1E10" />
     <node name="go_btn" y={-26} width={312} height={330} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Go name="gp_best" size={40} height={70} y={-118} />
       <Go name="gp_other" size={54} height={80} y={-112} />

@@ -85,7 +85,7 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
     {
       module: Gashapon,
       name: i18n('招募宠物'),
-      icon: 'shuzhi/item_game-die',
+      icon: 'hangup/new_ui/common_icon_zhaomu',
       awning: 'resources/ui/props/awning-purple-3',
       notice: GashaponAndTormaker,
       // Ten draws always bring somebody strong.

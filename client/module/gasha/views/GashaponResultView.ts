@@ -90,7 +90,7 @@ export class GashaponResultView extends BaseView {
     this.reward_item.dataProvider = items;
     this.#seat(items);
     const [type, code, num] = GashaponEntryLO.get(entry)!.costs.triples[0]!;
-    this.cost_1.data = [type, code, num];
+    this.cost_1.data = [type, code, GashaponModule.Ins.isFree(entry) ? 0 : num];
     this.cost_10.data = [type, code, num * 10];
     this.#showHoldings();
     this.#colorGround();
