@@ -44,7 +44,7 @@ const Milestones = ({ name, ...place }: NodeProperties) => (
         <node name={`place${rank}`} width={width} height={tall + 150} anchorY={0} x={x}>
           <Picture source={`resources/ui/props/podium-milestones-${width - 20}-${floors + 1}`} anchorY={0.06} />
           <node name="figure" width={120} height={150} anchorY={0} y={tall - 2} scale={rank === 1 ? 1.2 : 1.08} RoleSpine={{ defaultAnimation: 'daiji' }} />
-          <Text name="lb_value" size={[31, 27, 24][rank - 1]} color="#33406E" y={tall - 36} width={width - 30} height={42} />
+          <Text name="lb_value" size={[31, 27, 24][rank - 1]} color="#33406E" y={tall / 2 + 26} width={width - 56} height={76 - rank * 8} />
           <Surface name="plate" piece={plate} width={width + 6} height={58} y={17} />
           <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={8 - width / 2} y={21} />
           <Caption name="lb_name" size={22} x={18} y={18} width={width - 44} height={46} />
