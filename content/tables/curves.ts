@@ -226,10 +226,11 @@ export const ENEMY = {
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
    * such as those of `npm run content:check -- --walls`, find some bosses too easy. The first ones strike softly and last
-   * long, so that taps count; the others have as much life as attack.
+   * long, so that taps count: with them newcomers beat the first two, though their pets are only drawn and trained. The
+   * others have as much life as attack.
    */
   bosses: [
-    [70, 280], [345, 336], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
+    [130, 290], [150, 170], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
     [64], [41], [50, 54], [35], [38, 42], [28, 30], [33, 35], [32, 36], [42], [42],
   ] as [attack: number, life?: number][],
   /**

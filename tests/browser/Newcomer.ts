@@ -63,7 +63,6 @@ const CURES: Record<string, string[]> = {
 
 /** What opens on the way, and is looked at first. */
 const NEWS = /^(Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
-const STRIKES = 4;
 
 /** Plays as somebody does who has never seen the game: does what the finger shows, reads, fights, and looks after his pets now and then. */
 export class Newcomer {
@@ -104,7 +103,6 @@ export class Newcomer {
     if (sight.top) return this.#leave(sight.top);
     if (!sight.isHome) return this.#press('btn_risk');
     if (!sight.hasEnemy) return 'the enemies';
-    for (let strike = 1; strike < STRIKES; strike++) await this.#aside('', ENEMIES);
     return this.#aside('the enemies', ENEMIES);
   }
 

@@ -33,6 +33,8 @@ const chinese = new Set<string>();
 const folder = values.to;
 /** In ms. */
 const BETWEEN_TAPS = 900;
+/** Three or four a second with what it takes to look; of much quicker ones the game counts only some. */
+const BETWEEN_STRIKES = 150;
 const BETWEEN_ROUNDS = 60_000;
 const BETWEEN_PICTURES = 20_000;
 /** A boss is watched from his entrance to his fall. */
@@ -187,7 +189,7 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   if (isOut && !newcomer.isOut) lastRound = Date.now();
   if (did !== 'the enemies') line(`taps ${did}`);
   if (!ASKS_NOTHING.test(did)) askedAt = Date.now();
-  await page.waitForTimeout(BETWEEN_TAPS);
+  await page.waitForTimeout(did === 'the enemies' && sight.hasEnemy ? BETWEEN_STRIKES : BETWEEN_TAPS);
 }
 for (const error of game.errors) appendFileSync(`${folder}/log.txt`, `error: ${error}\n`);
 console.log(

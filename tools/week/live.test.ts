@@ -1,4 +1,8 @@
 import { loadContent } from '#tools/content/load';
+import { drawHeroes } from '#tools/week/habits/gasha';
+import { lineUp, raiseHeroes } from '#tools/week/habits/heroes';
+import { takeIncome } from '#tools/week/habits/income';
+import { takeTasks } from '#tools/week/habits/task';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
 import { tableOf } from '#tools/week/report';
@@ -17,4 +21,11 @@ it('a seed repeats a life, and another one gives another', () => {
 it.each([['twice', 7], ['always', 2]])('playing like "%s" for %i days, nobody is refused what he was shown, or waits too long', (kind, days) => {
   // What is new on a day is left to luck: `npm run week` tells.
   expect(shortcomings(live(KINDS[kind]!, days, 1), false)).toEqual([]);
+});
+
+it('a newcomer who only draws, lines up and trains his pets beats the first two bosses by taps, and the second one not without', () => {
+  const habits = [takeIncome, takeTasks, drawHeroes, lineUp, raiseHeroes];
+  const [first, second] = live({ visits: [[19, 40]], habits, taps: 3, isCurious: false }, 1, 1).duels;
+  expect(Math.min(first!.won, second!.won)).toBeGreaterThanOrEqual(80);
+  expect(second!.wonAlone).toBeLessThanOrEqual(20);
 });
