@@ -27,7 +27,7 @@ const figures: Figures = {};
 for (const [name, bench] of Object.entries(benches)) {
   if (only && only !== name) continue;
   const measured = await bench();
-  for (const [figure, value] of Object.entries(measured)) console.log(`${figure.padEnd(28)}${value}`);
+  for (const [figure, value] of Object.entries(measured)) console.log(`${figure.padEnd(32)}${value}`);
   Object.assign(figures, measured);
 }
 if (process.argv.includes('--json')) console.log(JSON.stringify(figures));
