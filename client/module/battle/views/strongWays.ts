@@ -85,7 +85,7 @@ export function getStrongWay(): BattleStrongWayItemVo[] {
     {
       module: Gashapon,
       name: i18n('招募宠物'),
-      icon: 'hangup/new_ui/common_icon_zhaomu',
+      icon: 'shuzhi/item_ticket',
       awning: 'resources/ui/props/awning-purple-3',
       notice: GashaponAndTormaker,
       // Ten draws always bring somebody strong.
