@@ -9,6 +9,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { whyClosed } from '#client/module/common/whyClosed';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -167,7 +168,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
     const hero = this._curHero;
     if (!hero) return;
     this._updateNodeRed(UpLevel, HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero));
-    this._updateNodeRed(Equip, HeroEquipModule.Ins.isHeroDue(hero.uuid));
+    this._updateNodeRed(Equip, HeroEquipModule.Ins.isHeroDue(hero.uuid) || FishTankModule.Ins.checkFishTankRpByUuid(hero.uuid));
     this._updateNodeRed(UpStar, HeroModule.Ins.isHeroCanUpStar(hero) || HeroModule.Ins.isHeroCanAwake(hero));
     this._updateNodeRed(Rune, RuneModule.Ins.checkOneHeroHaveRuneCanUp(hero.uuid));
   }
