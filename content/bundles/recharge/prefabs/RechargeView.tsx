@@ -2,6 +2,7 @@ import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
 import { TabBar, WideTab } from '#parts/TabBar';
 import { Caption } from '#parts/Text';
@@ -104,10 +105,7 @@ export default (
     <Picture source={`${BATH}/room`} width={720} height={1600} />
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture source={`${BATH}/pipe`} x={-80} y={-172} />
-      <node name="pb_vipExp" width={300} height={26} x={-80} y={-172} commonProgressBar={{}}>
-        <Surface piece="bar_dark" width={300} height={26} />
-        <Surface name="bar" piece="bar_blue" width={300} height={26} />
-      </node>
+      <Bar name="pb_vipExp" color="blue" dark width={300} height={26} x={-80} y={-172} />
       <Caption name="lb_vipExp" size={23} outline={4} x={-80} y={-172} width={280} height={32} />
       <Medal label="lb_vipLevel" on x={-296} y={-172} />
       <Medal label="lb_nextLevel" x={136} y={-172} />
