@@ -64,11 +64,11 @@ export default (
           <Picture source={`${VIP}/bellhop`} x={-190} y={136} />
           <Items name="gp_reward" width={320} height={92} x={-190} y={54} gap={10} align="center" item={<Item size={92} />} />
           <node name="node_price" x={84} y={46}>
-            <node name="showNode1" y={62}>
+            <node name="showNode1" y={80}>
               <Picture name="icon_price_origin" width={32} height={32} x={-40} />
               <Caption name="lb_price_origin" size={23} color="#FFD9C0" x={14} />
             </node>
-            <Surface name="showNode2" piece="bar_red" width={100} height={6} y={62} />
+            <Surface name="showNode2" piece="bar_red" width={100} height={6} y={80} />
             <node name="node_buy">
               <CostButton name="btn_buy" width={168} height={80} size={28} />
             </node>
