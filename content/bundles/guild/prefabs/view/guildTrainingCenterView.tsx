@@ -48,6 +48,7 @@ const step = (name: string, icon: string, x: number) => (
 
 export default (
   <Screen name="guildTrainingCenterView">
+    <node width={720} height={400} anchorY={1} y={-198} GameSprite={{ source: 'activity/new_ui/hub/paint', color: '#145372', sizeMode: 'custom' }} />
     <Picture source={`${UI}/pond`} y={300} />
     <Picture name="img_dusk" source={`${UI}/dusk`} y={520} />
     <node name="gp_posts" width={720} height={600}>
