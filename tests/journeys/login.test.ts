@@ -177,6 +177,15 @@ test('who comes back to a host that has lost its players begins anew', async () 
   expect(AgentMgr.Ins.account).toBe('eva');
 });
 
+test('who cannot read what he shall agree to chooses another region first', async () => {
+  const game = await play();
+  await game.pass(2);
+  await game.tap('btn_zone');
+  await game.tap('한국어');
+  await game.pass(2);
+  expect(game.shows('동의')).toBe(true);
+});
+
 test('another region starts in its own language', async () => {
   const game = await play({ account: 'new' });
   await game.tap('btn_test_zone');

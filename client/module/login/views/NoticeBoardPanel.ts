@@ -9,11 +9,13 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { isPathPart } from '#client/extension/utils/outsideText';
 import { agreement } from '#client/module/login/agreement';
 import { fetchNotice } from '#client/module/login/serverNotice';
 import type { LoginView } from '#client/module/login/views/LoginView';
+import { ZoneSettingPanel } from '#client/module/login/views/ZoneSettingPanel';
 import { JsonAsset } from '#engine/assets/files';
 import { ScrollView } from '#engine/ScrollView';
 
@@ -62,6 +64,7 @@ export class NoticeBoardPanel extends BasePanel {
   @child(GameButton) accessor btn_sure!: GameButton;
   @child(GameButton) accessor btn_reject!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_zone!: GameButton;
   #data: NoticeBoardData = { type: NoticeContentType.Notice };
   #loadId = 0;
 
@@ -74,6 +77,8 @@ export class NoticeBoardPanel extends BasePanel {
     this.lb_title.string = i18n(title);
     this.btn_sure.node.active = this.btn_reject.node.active = asks;
     this.btn_close.node.active = !data.autoShowPrivacy;
+    // Nobody should have to agree to what he can't read.
+    this.btn_zone.node.active = data.autoShowPrivacy === true;
     this.update('');
     this.#load();
   }
@@ -81,6 +86,7 @@ export class NoticeBoardPanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_reject, this._onBtnRejectTap);
     this.needs.tap(this.btn_sure, this._onBtnSureTap);
+    this.needs.tap(this.btn_zone, () => UIMgr.Ins.open(ZoneSettingPanel, UILayerType.View));
   }
 
   override removeEvents(): void {

@@ -1,6 +1,7 @@
 import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { CloseButton, Title } from '#parts/Panel';
+import { IconTile } from '#parts/Pieces';
 import { Text } from '#parts/Text';
 
 /** Its kinds have different heights: everything hangs on an edge. */
@@ -25,6 +26,9 @@ export default (
     </node>
     <node name="gp_close" width={72} height={72} Widget={{ top: -20, right: -14 }}>
       <CloseButton />
+    </node>
+    <node name="gp_zone" width={90} height={90} Widget={{ top: -44, right: -16 }}>
+      <IconTile name="btn_zone" icon="shuzhi/item_globe-showing-asia-australia" text="切换地区" />
     </node>
   </node>
 );
