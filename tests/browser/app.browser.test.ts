@@ -9,7 +9,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 
 /** What the start screen needs, and what it loads ahead for the home screen. */
-const ASSETS = ['manifest.json', 'fonts', 'login', 'resources', 'model', 'userProto', 'guide', 'hangup'];
+const ASSETS = ['manifest.json', 'fonts', 'login', 'resources', 'model', 'userProto', 'guide', 'hangup', 'shuzhi/item_globe-showing-asia-australia.webp'];
 
 const browser = useBrowser();
 
