@@ -2,6 +2,7 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { CloseButton } from '#client/extension/display/GameBtn/CloseButton';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SKIPPED } from '#client/module/battle/scene/BattleControls';
+import { GuildModule } from '#client/module/guild/GuildModule';
 import { EBattleType_Battle_Enum as Battle } from '#client/proxy/proto/BattleProto';
 import type { Part } from '#tests/Part';
 import type { Game } from '#tests/play';
@@ -104,5 +105,16 @@ export class Regular {
 
   toString(): string {
     return `${this.taps} taps, ${this.decisions} of them decisions: ${JSON.stringify(this.#taps)}`;
+  }
+
+  /** From the home screen to the guild's field, as often as it costs nothing. */
+  async fightGuildBosses(): Promise<void> {
+    await this.press('联盟', 'build_hytx');
+    const bosses = () => this.game.view('GuildTranscriptMainView');
+    while (GuildModule.Ins.freeTries > 0) {
+      await this.tap(bosses(), 'challenge_btn');
+      await this.fight();
+    }
+    await this.tap(bosses(), 'back_btn');
   }
 }

@@ -3,7 +3,6 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { GuildModule } from '#client/module/guild/GuildModule';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { mornings } from '#tests/mornings';
@@ -59,12 +58,7 @@ async function recruit(game: Game, he: Regular): Promise<void> {
 
 async function helpGuild(game: Game, he: Regular): Promise<void> {
   he.place = '联盟';
-  await he.press('联盟', 'build_hytx');
-  while (GuildModule.Ins.freeTries > 0) {
-    await he.tap(game.view('GuildTranscriptMainView'), 'challenge_btn');
-    await he.fight();
-  }
-  await he.tap(game.view('GuildTranscriptMainView'), 'back_btn');
+  await he.fightGuildBosses();
   await he.press('build_xljd');
   for (const profession of ['战士', '刺客', '法师']) {
     await he.choose(game.view('GuildTrainingCenterView'), profession);

@@ -1,5 +1,4 @@
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { GuildModule } from '#client/module/guild/GuildModule';
 import { anglerOf } from '#host/module/fishing/angler';
 import { tableOf } from '#host/module/friend/dishes';
 import { give } from '#host/module/friend/gifts';
@@ -63,12 +62,7 @@ test('a day of a regular takes few taps and minutes, and much of it are decision
   await he.tap(game.view('FriendView'), 'btn_close');
 
   he.place = '联盟';
-  await he.press('联盟', 'build_hytx');
-  while (GuildModule.Ins.freeTries > 0) {
-    await he.tap(game.view('GuildTranscriptMainView'), 'challenge_btn');
-    await he.fight();
-  }
-  await he.tap(game.view('GuildTranscriptMainView'), 'back_btn');
+  await he.fightGuildBosses();
   await he.tap(game.view('GuildMainView'), 'btn_back');
 
   he.place = '钓鱼';

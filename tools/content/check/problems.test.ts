@@ -16,6 +16,9 @@ import { doubles } from '#tools/content/check/pictures';
 import { problems } from '#tools/content/check/problems';
 import { expect, test } from 'vitest';
 
+const activity = (content: unknown[]): TableRows =>
+  rowsOf(ActivityLO, [{ code: 999, dates: null, editions: null, grows: 0, productName: '', earns: null, content: JSON.stringify(content) }]);
+
 const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   [
     'a wave whose enemy does not exist',
@@ -40,28 +43,12 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   ],
   [
     'a gift of an activity whose number and limit have changed places',
-    rowsOf(ActivityLO, [{
-      code: 999,
-      dates: null,
-      editions: null,
-      grows: 0,
-      productName: '',
-      earns: null,
-      content: JSON.stringify([[1, [], 2, '小'], [1, [], 3, '大']]),
-    }]),
+    activity([[1, [], 2, '小'], [1, [], 3, '大']]),
     'ActivityLO 999, content: [1,[],3,"大"] isn\'t numbered upwards',
   ],
   [
     'a gift whose reward and price have changed places',
-    rowsOf(ActivityLO, [{
-      code: 999,
-      dates: null,
-      editions: null,
-      grows: 0,
-      productName: '',
-      earns: null,
-      content: JSON.stringify([[1, [item(ITEM.quickIncome, 1)], [gold(9)], 1, '小'], [2, [gold(9)], [item(ITEM.toyToken, 1)], 2, '大']]),
-    }]),
+    activity([[1, [item(ITEM.quickIncome, 1)], [gold(9)], 1, '小'], [2, [gold(9)], [item(ITEM.toyToken, 1)], 2, '大']]),
     `ActivityLO 999, content: [2,[[1,2,9]],[[3,${ITEM.toyToken},1]],2,"大"] gives what others cost`,
   ],
   [
