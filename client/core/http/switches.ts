@@ -2,22 +2,15 @@ import { logger } from '#client/extension/log/logger';
 
 export type Switches = Record<string, unknown>;
 
-/** Merges the remote switches, each `name:value`, into the present ones. One that can't be read is logged and skipped. */
+/** Merges the remote switches, each `name:value`, into the present ones, up to the first that can't be read. */
 export function mergeSwitches(switches: Switches, text: string | undefined): void {
-  let entries: unknown[];
   try {
-    entries = Object.values(JSON.parse(text!) as object);
-  } catch (error) {
-    logger.error('checkConfig解析失败', error);
-    return;
-  }
-  for (const entry of entries) {
-    try {
+    for (const entry of Object.values(JSON.parse(text!) as object)) {
       const { name, value } = readSwitch(entry);
       switches[name] = value;
-    } catch (error) {
-      logger.error('checkConfig解析失败', error);
     }
+  } catch (error) {
+    logger.error('checkConfig解析失败', error);
   }
 }
 
