@@ -43,7 +43,7 @@ export type NodeRecordEvents = {
   [NodeRecordEventType.Character]: [change: { hero?: { starLevel?: number } }];
   [NodeRecordEventType.ToyMaker]: [reply: { toyMaker?: { code?: number } }];
   [NodeRecordEventType.Unlock]: [opened: readonly { moduleId: number }[]];
-  [NodeRecordEventType.AddItem]: [item: { type?: number }];
+  [NodeRecordEventType.AddItem]: [item?: { type?: number }];
   [NodeRecordEventType.CombatEffectiveness]: [now: number, before: number];
   [NodeRecordEventType.GameOlineTime]: [seconds: number];
 };

@@ -71,7 +71,7 @@ export const UnlockRecordEvent = recordEvent(Milestone.Unlock, (opened) => {
 });
 
 export const AddItemRecordEvent = recordEvent(Milestone.AddItem, (item) => {
-  if (item.type === EEntityType_Common_Enum.EEntityTypeMagical) sdkMgr().nodeRecord(ReportType.first_divine_artifact);
+  if (item?.type === EEntityType_Common_Enum.EEntityTypeMagical) sdkMgr().nodeRecord(ReportType.first_divine_artifact);
 });
 
 const POWER_STEPS = [100000, 500000, 1000000, 3000000, 5000000, 10000000];
