@@ -110,12 +110,15 @@ test('external pictures lie under the name that the version map gives them', asy
   extAssetMgr.baseDir = 'ext-res';
 });
 
-test('a small package takes from the resource host what it leaves out', async () => {
+test.each([
+  ['https://res.example', 'https://res.example/assets/chat/two.webp'],
+  ['https://res.example/town/', 'https://res.example/town/assets/chat/two.webp'],
+])('a small package takes from the resource host %s what it leaves out', async (RemoteResHost, address) => {
   manager.init(60, 5);
-  shell.agent = { isSmallPkg: true, RemoteResHost: 'https://res.example' };
+  shell.agent = { isSmallPkg: true, RemoteResHost };
   manager.bundleOutside = ['chat'];
   await load('chat/two');
   await load('bag/one');
-  expect(asked).toEqual(['https://res.example/assets/chat/two.webp', 'bag/one.webp']);
+  expect(asked).toEqual([address, 'bag/one.webp']);
   shell.agent = null;
 });

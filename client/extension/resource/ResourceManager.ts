@@ -3,6 +3,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseProfiler } from '#client/extension/profiler/BaseProfiler';
 import { isExternal } from '#client/extension/resource/externalPaths';
+import { onResourceHost } from '#client/extension/resource/onResourceHost';
 import { ResourceLoader, LoadPriorityType, type Done } from '#client/extension/resource/ResourceLoader';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { wholeScreen } from '#client/extension/resource/wholeScreen';
@@ -125,9 +126,8 @@ export class ResourceManager extends BaseProfiler {
 
   /** A small package leaves some bundles on the resource host. */
   #place(path: string): string {
-    const { agent } = shell;
-    const outside = agent?.isSmallPkg && this.bundleOutside.includes(path.split('/')[0]!);
-    return outside ? `${agent.RemoteResHost}/assets/${path}` : path;
+    const isOutside = shell.agent?.isSmallPkg && this.bundleOutside.includes(path.split('/')[0]!);
+    return (isOutside && onResourceHost(`assets/${path}`)) || path;
   }
 
   #releaseIdle(): void {

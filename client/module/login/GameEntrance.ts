@@ -8,6 +8,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { i18n } from '#client/extension/i18n/i18n';
+import { onResourceHost } from '#client/extension/resource/onResourceHost';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -75,8 +76,9 @@ export abstract class GameEntrance extends Listener {
       else this.#configFailed();
     };
     if (configVer) {
-      const address = new URL(`config/${config}/config.${configVer}.bin`, shell.agent?.RemoteResHost ?? shell.agent?.HttpSerever);
-      ResourceManager.sInstance.loadRemote(address.href, { ext: '.bin' }, loaded);
+      const file = `config/${config}/config.${configVer}.bin`;
+      const address = onResourceHost(file) ?? new URL(file, shell.agent?.HttpSerever).href;
+      ResourceManager.sInstance.loadRemote(address, { ext: '.bin' }, loaded);
     } else ResourceManager.sInstance.load(ResPathUtils.getConfigPath(`${config}/config`), BufferAsset, loaded);
   }
 
