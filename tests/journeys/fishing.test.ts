@@ -135,6 +135,14 @@ test('the rod that works alone goes on after midnight', async () => {
   expect([anglerOf(game.player).times > times, FishingModule.Ins.hostFishing]).toEqual([true, true]);
 });
 
+test('who casts by hand just before the rod does it alone goes on fishing', async () => {
+  const game = await goFishing({ times: 60, power: 20 });
+  FishingModule.Ins.hostFishing = true;
+  await game.tap('抛竿');
+  await game.pass(2 * WHOLE_CAST);
+  expect(anglerOf(game.player).times).toBeGreaterThan(61);
+});
+
 test('the third ground lies where the river bends, and asks for a better fisher', async () => {
   const game = await goFishing({ level: 4, sceneId: 1 });
   await open(game, 'FishingGroundView');

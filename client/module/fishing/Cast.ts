@@ -51,8 +51,8 @@ export class Cast {
     const { fishing } = this;
     this.#retry.stop();
     if (reply.err) return this.#fail(reply.err);
-    // The answer to a repeated request tells nothing new.
-    if (!reply.fishingInfo || this.reply || reply.fishingInfo.fishTimes === fishing.fishingInfo?.fishTimes) return;
+    // The answer to a repeated request tells nothing new, unless somebody has cast anew meanwhile.
+    if (!reply.fishingInfo || this.#pace.isRunning || reply.fishingInfo.fishTimes === fishing.fishingInfo?.fishTimes) return;
     if (reply.newHistoryInfo) fishing.updateFishingHistoryInfo(reply.newHistoryInfo);
     const { waitTime, pullTime } = this.calFishingWaitTime(reply);
     fishing.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);

@@ -30,8 +30,12 @@ export class CastPace {
     return left - next;
   }
 
+  get isRunning(): boolean {
+    return this.#timer.isSet;
+  }
+
   get isPulling(): boolean {
-    return this.#timer.isSet && this.#left <= this.pullTime;
+    return this.isRunning && this.#left <= this.pullTime;
   }
 
   /** What is left of the pull, from 1 to 0. */
