@@ -143,6 +143,15 @@ test('who casts by hand just before the rod does it alone goes on fishing', asyn
   expect(anglerOf(game.player).times).toBeGreaterThan(61);
 });
 
+test('the rod that works alone learns of casts that it has missed, and goes on', async () => {
+  const game = await goFishing({ times: 60, power: 20 });
+  await game.view('FishingMainView').tap('_btn_host');
+  await game.pass(WHOLE_CAST);
+  change(game, { times: 80 });
+  await game.pass(3 * WHOLE_CAST);
+  expect([anglerOf(game.player).times > 80, FishingModule.Ins.hostFishing]).toEqual([true, true]);
+});
+
 test('the third ground lies where the river bends, and asks for a better fisher', async () => {
   const game = await goFishing({ level: 4, sceneId: 1 });
   await open(game, 'FishingGroundView');
