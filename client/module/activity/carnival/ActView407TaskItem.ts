@@ -41,7 +41,7 @@ export class ActView407TaskItem extends ListItemRenderComponent<CarnivalRow> {
   }
 
   taskScoreTxt(): ChildState {
-    return { string: `+${this.data.taskInfo?.score ?? 0}` };
+    return { string: String(this.data.taskInfo?.score ?? 0) };
   }
   taskTitleTxt(): ChildState {
     return { string: i18n(this.data.taskInfo?.desc ?? '') };

@@ -47,7 +47,8 @@ const row = (
     <node name="taskGp" width={704} height={140}>
       <Picture name="taskBg" width={704} height={140} />
       <Picture source={`${UI}/badge`} x={-270} />
-      <Text name="taskScoreTxt" size={26} color="#A8183E" x={-270} width={66} height={40} />
+      <Text text="+" size={26} color="#A8183E" align="right" x={-277} />
+      <Text name="taskScoreTxt" size={26} color="#A8183E" align="left" x={-277} width={50} height={40} />
       <Text name="taskTitleTxt" size={26} color="#5A3413" align="left" x={-216} y={38} width={270} height={36} />
       <Text name="taskProgressTxt" size={25} color="#B0461A" align="right" anchorX={1} x={156} y={38} width={110} height={36} />
       <Items name="taskRewardList" width={360} height={72} x={-36} y={-20} gap={10} item={<Item size={72} />} />
