@@ -58,6 +58,7 @@ export class TrialBossChallSuccView extends BaseView {
   override updateView({ module }: TrialBossChallSuccViewVo): void {
     const { battleUuid, hurt, achieveNum, reward } = bossModuleOf(module || Module.TrialBoss);
     this.#battle = BattleModule.Ins.getBattleByUUID(battleUuid);
+    for (const { node } of [this.btn_statistics, this.btn_replay]) node.active = this.#battle !== null;
     countUp(this.lb_hurt, 0, hurt, (value) => NumberFormatUtils.formatNumStyle1(value));
     this.lb_parcels.string = achieveNum ? i18n`掉下${achieveNum}个包裹` : i18n('再使点劲，还有包裹挂在上面');
     const things = addedUp([...(reward?.items ?? [])].map(({ type, code, num }) => [type, code, num]));

@@ -30,7 +30,7 @@ export class TrialBossNewRecordView extends BasePanel {
   @child(GameSpine) accessor _eff_01!: GameSpine;
   @child(GameSpine) accessor _eff_02!: GameSpine;
   private _curBossCfg: BossRow | null = null;
-  private _isClose = false;
+  private _isClose = true;
   #module: Module = Module.TrialBoss;
 
   override initRunData({ module }: TrialBossNewRecordViewVo): void {
@@ -54,8 +54,7 @@ export class TrialBossNewRecordView extends BasePanel {
   override onClose(): void {
     if (this._isClose) return;
     this._isClose = true;
-    // Without a fight there is nothing to celebrate.
-    if (bossModuleOf(this.#module).battleUuid) openView('TrialBossChallSuccView', UILayerType.View, { module: this.#module });
+    openView('TrialBossChallSuccView', UILayerType.View, { module: this.#module });
   }
 
   /** Light bursts out, and turns from then on. */
