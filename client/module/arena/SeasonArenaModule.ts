@@ -101,7 +101,8 @@ export class SeasonArenaModule extends BaseModule<Events> {
   }
 
   checkSeasonArenaRed(): boolean {
-    return this._info?.isOpen === true && this._info.dailyCount < 1;
+    const { isOpen = true, dailyCount = 1 } = this._info ?? {};
+    return isOpen && dailyCount < 1;
   }
 
   jumpToSeasonArenaView(): void {
