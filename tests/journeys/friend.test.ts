@@ -1,4 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { List } from '#client/extension/basecore/List';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -7,7 +8,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendProxy } from '#client/module/friend/FriendProxy';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
+import * as Proto from '#client/proxy/proto/FriendProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { MOST_MESS } from '#client/rules/friend';
@@ -20,6 +21,7 @@ import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test } from 'vitest';
 
+const { FriendDisturbType_Friend_Enum: Mess } = Proto;
 const DAY = 86400;
 const PAIR = 2;
 
@@ -218,4 +220,21 @@ test('what was eaten comes once more for an advertisement', async () => {
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   expect([purse() - gold, goldOf(game.player) - gold]).toEqual([PAIR * once, PAIR * once]);
+});
+
+test('a dish is news when nothing of its level was held, and a mess without an address lies at home', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const take = async (...levels: number[]): Promise<string[]> => {
+    game.messages.length = 0;
+    const capCans = List.fromValues(levels.map((level) => new Proto.PetCanInfo_Friend_S2C({ canInfo: new Proto.CanInfo_Friend_S2C({ level }) })));
+    FriendProxy.Ins.CaptureCanRResponse(new Proto.CaptureCanR_Friend_S2C({ capCans, powerInfo: new Proto.PowerInfo_Friend_S2C({ power: 9 }) }), [{}], 50);
+    await game.pass(0.1);
+    return [...game.messages];
+  };
+  expect([await take(1, 2), await take(2, 1)]).toEqual([['占领成功，04:00:00后既可领取'], []]);
+  const info = new Proto.DisturbInfo_Friend_S2C({ beDisturbFlag: `[[${Mess.Floor},7]]`, enviromentHp: 80 });
+  FriendProxy.Ins.DisturbPPush(new Proto.DisturbP_Friend_S2C({ info, userName: '阿花' }));
+  await game.pass(0.1);
+  expect([game.messages.at(-1), FriendModule.Ins.getMyDisturbInfo()?.disturbInfo]).toEqual(['阿花正对您的家园进行捣乱', info]);
 });

@@ -90,7 +90,8 @@ export class FriendModule extends FriendHomes {
 
   /** His dish stays in sight while the player holds it. */
   deleteFriend(playerId = 0): void {
-    const place = playerId ? this.friendList.findIndex(({ baseInfo }) => baseInfo.playerId === playerId) : -1;
+    if (!playerId) return;
+    const place = this.friendList.findIndex(({ baseInfo }) => baseInfo.playerId === playerId);
     if (place >= 0) {
       this.friendList.splice(place, 1);
       UIMgr.Ins.close('OtherPlayerInfoPanel');

@@ -156,9 +156,11 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
       if (err === DISH_CHANGED) FriendModule.Ins.getOtherCanInfo(playerId, 10);
       return this._s.showError(this._m, id, err);
     }
+    // Nobody holds two dishes of one level.
+    const held = FriendModule.Ins.selfCans.map(({ canInfo }) => canInfo?.level);
     FriendModule.Ins.updatePowerInfo(powerInfo);
     FriendModule.Ins.updateSelfCanList(capCans);
-    const dish = capCans.find((held) => held.playerId === playerId)?.canInfo;
+    const dish = capCans.findLast(({ canInfo }) => !held.includes(canInfo?.level))?.canInfo;
     if (!dish) return;
     const seconds = dish.totalDt > 0 ? dish.totalDt : holdingTime(dish.level);
     const tell = (): void => PopMgr.Ins.show(i18n`占领成功，${TimerManager.Ins.getFormatBySecond3(seconds)}后既可领取`);
@@ -216,6 +218,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
   PetMasterPPush({ master }: Proto.PetMasterP_Friend_S2C): void {
     FriendModule.Ins.updateMasterId(master ?? null);
     named('FriendPetModule')?.updateMaster(master);
+    FriendModule.Ins.dispatchEvent(FriendEventType.PET_UPDATE);
   }
 
   NewCanRecordPPush({ records }: Proto.NewCanRecordP_Friend_S2C): void {
@@ -264,7 +267,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
   }
 
   /** In the player's home, or in the one that he looks at. */
-  DisturbPPush({ info, userName, playerId }: Proto.DisturbP_Friend_S2C): void {
+  DisturbPPush({ info, userName, playerId = ownId() }: Proto.DisturbP_Friend_S2C): void {
     const kind = newKind(playerId, info.beDisturbFlag);
     FriendModule.Ins.updateDisturbInfo(playerId, info, FriendEventType.DisturbRResponse, kind);
     if (playerId !== ownId()) return;

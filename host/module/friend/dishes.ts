@@ -110,11 +110,11 @@ function homeWith(player: Player, level: number): Player {
   return owner;
 }
 
-/** Who has lost a dish and who has it now see it at once, and so do all who could take it next. */
-function tell(owner: Player, ...holders: (Player | null)[]): void {
+/** Who has lost a dish and who has it now see it at once, and so do all who could take it next. What he holds now, the winner reads in his answer. */
+function tell(owner: Player, loser: Player | null, winner = owner): void {
   const home = petCanInfo(owner) as never;
-  const others = new Set([owner, ...playedFriends(owner), ...guestsOf(owner)]);
-  for (const holder of holders) if (holder) others.delete(holder);
+  const others = new Set([owner, winner, ...playedFriends(owner), ...guestsOf(owner)]);
+  if (loser) others.delete(loser);
   owner.game.push(others, PetCanInfoP_Friend_S2C, { petCanInfo: home });
-  for (const holder of holders) holder?.push(PetCanInfoP_Friend_S2C, { petCanInfo: home, capCans: capCans(holder) });
+  loser?.push(PetCanInfoP_Friend_S2C, { petCanInfo: home, capCans: capCans(loser) });
 }
