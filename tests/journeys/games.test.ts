@@ -100,6 +100,21 @@ test('in the hall a level is won, pays, and leads to the next one; its red point
   expect(hasDot()).toBe(true);
 });
 
+test('who begins anew as soon as he has lost plays on, and isn’t told of the last try', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('MiniSnakeGameView', UILayerType.View, { level: 1 });
+  await game.pass(1);
+  const { game: square } = UIMgr.Ins.getView(MiniSnakeGameView)!;
+  const over = vi.spyOn(square, 'onOver');
+  // Straight on he comes to the rim of the square.
+  square.ndJoystick.onSteer(0);
+  while (!over.mock.calls.length) await game.pass(0.1);
+  await game.view('MiniSnakeGameView').tap('reStartBtn');
+  await game.pass(1);
+  expect([UIMgr.Ins.isOpen('MiniGameResultView'), game.view('MiniSnakeGameView').shows('goSurvive')]).toEqual([false, true]);
+});
+
 test.each([false, true])('a helping item costs an advertisement, unless (%s) the hall goes without them', async (isFree) => {
   const game = await play({ account: 'late game', switches: { IsGameHallAdvPass: isFree } });
   await game.tap('gp_start');

@@ -34,7 +34,7 @@ export class MiniGameSaveGoatView extends HallGameView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_again, () => this.begin());
+    this.needs.tap(this.btn_again, this.restart);
     this.needs.tap(this.btn_tip, () => void UIMgr.Ins.open(MiniGameSaveGoatGetTipsView, UILayerType.View, { got: () => this.#showTip() }));
     this.#game.onOver = (run) => (this.#edits ? undefined : this.over(run));
   }

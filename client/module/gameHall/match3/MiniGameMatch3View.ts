@@ -31,7 +31,7 @@ export class MiniGameMatch3View extends HallGameView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.btn_again, () => this.begin());
+    this.needs.tap(this.btn_again, this.restart);
     this.needs.tap(this.btn_out, () => this.#help(Match3Act.PutOut));
     this.needs.tap(this.btn_undo, () => this.#help(Match3Act.Undo));
     this.needs.tap(this.btn_shuffle, () => this.#help(Match3Act.Shuffle));

@@ -22,7 +22,7 @@ export class MiniSnakeGameView extends HallGameView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.game.reStartBtn, () => this.begin());
+    this.needs.tap(this.game.reStartBtn, this.restart);
     this.game.onShow = (game) => this.#showTime(game);
     this.game.onOver = (run) => this.over(run);
   }

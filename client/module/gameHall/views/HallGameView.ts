@@ -18,6 +18,8 @@ export abstract class HallGameView extends BaseView {
   protected abstract readonly type: Game;
   level = 1;
   readonly #glance = this.needs.timer();
+  /** Runs after a defeat. */
+  readonly #sigh = this.needs.timer();
   readonly #winnings = new Winnings();
   /** In tenths of a second, that of the last win. */
   #time = 0;
@@ -44,9 +46,15 @@ export abstract class HallGameView extends BaseView {
     this.begin();
   }
 
+  /** Who has lost needn't wait to be told so; who has won sees first what it has brought. */
+  protected restart(): void {
+    this.#sigh.stop();
+    if (!this.#glance.isSet) this.begin();
+  }
+
   /** Only a level that was won is worth telling the host. It counts from now on, also for somebody who doesn't wait for the result. */
   protected over({ game, record }: Run<LevelGame>): void {
-    if (!game.hasWon) return this.#glance.later(GLANCE, () => this.#showResult(false));
+    if (!game.hasWon) return this.#sigh.later(GLANCE, () => this.#showResult(false));
     this.#glance.later(GLANCE, () => this.#showWin());
     this.needs.answer(() => MiniGameProxy.Ins.PassMiniGameRequest({ type: this.type, level: this.level, inputs: record }), this.close);
   }
