@@ -152,6 +152,15 @@ test('the rod that works alone learns of casts that it has missed, and goes on',
   expect([anglerOf(game.player).times > 80, FishingModule.Ins.hostFishing]).toEqual([true, true]);
 });
 
+test('what the fisher changes while he waits for the fish stays changed', async () => {
+  const game = await goFishing({ power: 10 });
+  await game.tap('抛竿');
+  FishingProxy.Ins.ChangeBaitRequest({ bait: BREAD });
+  FishingProxy.Ins.BuyFishPowerRequest({ num: 1, bought: 0 });
+  await game.pass(WHOLE_CAST);
+  expect(FishingModule.Ins.fishingInfo).toMatchObject({ bait: BREAD, buyTimes: 1, power: anglerOf(game.player).power });
+});
+
 test('the third ground lies where the river bends, and asks for a better fisher', async () => {
   const game = await goFishing({ level: 4, sceneId: 1 });
   await open(game, 'FishingGroundView');

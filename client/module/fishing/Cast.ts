@@ -117,9 +117,11 @@ export class Cast {
     const { reply, fishing } = this;
     if (!reply?.fishingInfo) return;
     const isLanded = reply.result === Result.Success;
-    const { power, recoverDt } = fishing.fishingInfo!;
+    const known = fishing.fishingInfo!;
+    // What the host has told since, when the player changed his bait, say, is newer.
+    const latest = known.fishTimes === reply.fishingInfo.fishTimes ? known : { ...reply.fishingInfo, power: known.power, recoverDt: known.recoverDt };
     this.clear();
-    fishing.updateInfo({ ...reply.fishingInfo, power, recoverDt, fish: isLanded ? reply.fishingInfo.fish : undefined });
+    fishing.updateInfo({ ...latest, fish: isLanded ? reply.fishingInfo.fish : undefined });
     if (fishing.hostFishing) fishing.host.next(isLanded ? fishing.currentfish : null);
     else if (isLanded) fishing.notices.landed();
   }
