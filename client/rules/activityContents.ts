@@ -49,7 +49,8 @@ export type BlessingBox = [code: number, rewards: RewardTriple[], tasks: number[
 export type BlessingTask = [code: number, target: number, rewards: RewardTriple[], deed: Deed, title: string, jump: number];
 export type CardOfDays = [
   goods: GoodsId,
-  days: number,
+  /** Null for the usual 30. */
+  days: number | null,
   atOnce: RewardTriple[],
   daily: RewardTriple[],
   seconds?: number,
@@ -66,7 +67,7 @@ type WeekOfCard = [0, days: DayOfRewards[], goods: GoodsId];
 /** What the content of an activity looks like: designers write it, the host pays by it, screens show it. */
 export interface ActivityContents {
   [Activity.VipPrivilege]: [];
-  [Activity.EnjoyPrivileges]: { t_const: { vip_level: number }; t_event_reward: { rewards: RewardTriple[] }[] };
+  [Activity.EnjoyPrivileges]: { t_const?: { vip_level: number }; t_event_reward: { rewards: RewardTriple[] }[] };
 
   [Activity.TimeLimitGift]: LimitedGift[];
   8006: LimitedGift[];

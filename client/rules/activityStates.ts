@@ -49,7 +49,7 @@ export interface ActivityStates {
   [Activity.HalloweenExchangeShop]: PricedGifts;
   [Activity.LanternFestivalEnvoy]: PricedGifts;
   [Activity.LeftoverExchange]: PricedGifts;
-  [Activity.WishGifts]: { giftTargeted: [gift: number, times: number][]; amount: number; rechargeTargeted: number[] };
+  [Activity.WishGifts]: { giftTargeted: [gift: number, times: number][]; amount?: number; rechargeTargeted: number[] };
 
   [Activity.RechargeTargetDay]: Taken & { day: number };
   [Activity.OpenServerRecharge]: Taken & { amount: number };

@@ -18,7 +18,10 @@ export type CardData = { buyDt?: number; isBuy?: boolean; giftDt?: number; isGif
 export type IdleBonus = { seconds: number; thousandths: number };
 export const NO_BONUS: IdleBonus = { seconds: 0, thousandths: 0 };
 
-export const isForLife = (card: Card): card is CardForLife => typeof card[1] !== 'number';
+export const isForLife = (card: Card): card is CardForLife => Array.isArray(card[1]);
+
+/** How long a card lasts, in days. */
+export const validityOf = ([, days]: CardOfDays): number => days ?? 30;
 
 /** The day of the purchase is a whole day; the clock of the server says when the next one begins. */
 export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
@@ -27,7 +30,7 @@ export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
 
 /** Whether a card is the player's now. */
 export function cardRuns(card: Card, { isBuy, buyDt }: CardData, now: number): boolean {
-  return isForLife(card) ? Boolean(isBuy) : cardDaysLeft(card[1], buyDt, now) > 0;
+  return isForLife(card) ? Boolean(isBuy) : cardDaysLeft(validityOf(card), buyDt, now) > 0;
 }
 
 /** What it brings at once, and every day. */

@@ -138,6 +138,16 @@ test('the forum’s code is worth something, once; two quick taps ask once, and 
   expect([game.messages.at(-1), boxes() - before]).toEqual(['已兑换过该兑换码', 1]);
 });
 
+test('the community invites good customers, or everybody where its activity names no level', async () => {
+  const { game } = await enter({ agent: { zone: 'JA' } });
+  shell.settings.pages = { line: FORUM };
+  const isOpen = async (content: object) => {
+    await game.host.control.run('activity', { code: Activity.EnjoyPrivileges, content });
+    return ActivityModule.Ins.isOpen(Activity.EnjoyPrivileges);
+  };
+  expect([await isOpen({ t_const: { vip_level: 20 }, t_event_reward: [] }), await isOpen({ t_event_reward: [] })]).toEqual([false, true]);
+});
+
 test('a phone that is bound on the host’s page is known everywhere, and its thanks come once', async () => {
   const { game } = await enter();
   const { accounts } = game.host;

@@ -88,6 +88,17 @@ test('the fishing card is sold at the pond, and brings bait and lunch every day'
   expect([itemsOf(game.player)[ITEM.baits[0]!]! - before, cardButton(Activity.FishingCard).string]).toEqual([5, '已领取']);
 });
 
+test('a fishing card that doesn’t say for how long lasts thirty days', async () => {
+  const { game, buy } = await enter();
+  await game.host.control.run('activity', { code: Activity.FishingCard, content: [goodsId(Activity.FishingCard, 1), null, [], [diamonds(1)]] satisfies Card });
+  ActivityModule.Ins.openViewByCode(Activity.FishingCard);
+  await game.pass(1);
+  const view = game.view('ActView1109');
+  const offered = [view.label('_days'), view.shows('_days')];
+  await buy(Activity.FishingCard);
+  expect([offered, view.label('_reday'), view.shows('_days')]).toEqual([['30', true], '30', false]);
+});
+
 test('who buys the lifelong card at the bowl is offered no more time there', async () => {
   const { game, buy } = await enter();
   openView('HangupOfflineRewardView');

@@ -24,7 +24,7 @@ export class ActView130 extends ActCommonListView<Activity.WishGifts> {
     const [gifts, targets] = info.config;
     const bought = new Map(listOf(data.giftTargeted));
     const taken = listOf(data.rechargeTargeted);
-    const { amount } = data;
+    const { amount = 0 } = data;
     const rows: WishRow[] = gifts.map(([id, goodId, rewards, max]) => {
       const price = priceOf(goodId);
       const key = bought.get(id) ?? 0;

@@ -51,7 +51,7 @@ export class ActConfig403 implements ActConfig {
     isOpen(code: Activity.EnjoyPrivileges): boolean {
       const info = ActivityModule.Ins.getInfo(code);
       if (!info || !ActivityModule.Ins.getData(code) || !addressOf(ZoneUtils.Ins.area)) return false;
-      return PlayerModule.Ins.playerVip.vipLevel >= info.config.t_const.vip_level;
+      return PlayerModule.Ins.playerVip.vipLevel >= (info.config.t_const?.vip_level ?? 0);
     },
   };
 }

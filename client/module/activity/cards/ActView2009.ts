@@ -11,7 +11,7 @@ import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardS
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { CARD_OF_30_DAYS, cardDaysLeft, isForLife, ruinsBonus, type Card, type CardCode } from '#client/rules/cards';
+import { CARD_OF_30_DAYS, cardDaysLeft, isForLife, ruinsBonus, validityOf, type Card, type CardCode } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 
 /** For whoever digs in the ancient ruins. */
@@ -58,7 +58,7 @@ export class ActConfig2009 extends CardConfig {
     const data = ActivityModule.Ins.getData(code);
     if (!info || !data) return false;
     const { config } = info;
-    return (!isForLife(config) && this.checkCardHasPass(config[1], data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
+    return (!isForLife(config) && this.checkCardHasPass(validityOf(config), data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
   }
 
   protected override askForPerks(): void {

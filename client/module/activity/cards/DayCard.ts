@@ -45,8 +45,8 @@ export abstract class DayCard extends ActivityBasePanel<CardCode> {
     else this.updateUnBuy(card);
   }
 
-  updateUnBuy({ config }: CardInfo): void {
-    this._days.string = String(config[1]);
+  updateUnBuy({ days }: CardInfo): void {
+    this._days.string = String(days);
   }
 
   updateHasBuy({ daysLeft }: CardInfo): void {

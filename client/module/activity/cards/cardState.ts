@@ -9,7 +9,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { cardBonus, cardDaysLeft, cardRewards, cardRuns, isForLife, type Card, type CardCode } from '#client/rules/cards';
+import { cardBonus, cardDaysLeft, cardRewards, cardRuns, isForLife, validityOf, type Card, type CardCode } from '#client/rules/cards';
 
 const HOUR = 3600;
 
@@ -20,12 +20,15 @@ export function cardOf(code: CardCode) {
   if (!info || !data) return null;
   const { config } = info;
   const now = serverTime();
+  const days = isForLife(config) ? 0 : validityOf(config);
   return {
     config,
     data,
     runs: cardRuns(config, data, now),
     isTaken: Boolean(isForLife(config) ? data.isGift : data.giftDt),
-    daysLeft: isForLife(config) ? 0 : cardDaysLeft(config[1], data.buyDt, now),
+    /** How long it lasts, and still does; 0 for life. */
+    days,
+    daysLeft: cardDaysLeft(days, data.buyDt, now),
   };
 }
 
