@@ -184,7 +184,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   #adWatched(_type: unknown, [ad]: [ad?: { ad_position?: string } | null]): void {
     if (ad?.ad_position !== BOSS_AD) return;
     const { killedId = 0 } = this.guild.guildTranscriptInfo ?? {};
-    GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest(new Challenge({ id: killedId + 1, num: 0, watchAd: true }), [{ watchAd: true }]);
+    GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest({ id: killedId + 1, watchAd: true }, [{ watchAd: true }]);
   }
 
   #battleClosed(_type: unknown, [battle]: [BattleVo]): void {

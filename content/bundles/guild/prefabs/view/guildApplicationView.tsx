@@ -25,7 +25,7 @@ const guild = (
     <Text name="fightCapLb" size={23} color={SOFT_INK} align="left" x={-24} y={-22} width={150} height={32} />
     <Text name="requireLb" size={20} color={SOFT_INK} x={206} y={40} width={180} height={28} />
     <SmallButton name="btn_join" text="加入" width={150} x={208} />
-    <SmallButton name="btn_require" text="申请" width={150} height={58} x={208} y={-18} />
+    <SmallButton name="btn_require" text="加入" color="purple" width={150} height={58} x={208} y={-18} />
   </node>
 );
 
