@@ -3,6 +3,7 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { List } from '#client/extension/basecore/List';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -35,6 +36,23 @@ test("the same thing twice is two entries, and is the player's once he has seen 
   await game.pass(1);
   const counts = [BagModule.Ins.getItemNumByID(code)];
   expect(game.view('CommonRewardView').items('list').map((item) => item.label('num'))).toEqual(['x2', 'x3']);
+  for (let close = 0; close < 2; close++) {
+    UIMgr.Ins.close(CommonRewardView);
+    counts.push(BagModule.Ins.getItemNumByID(code));
+  }
+  expect(counts).toEqual([0, 5, 5]);
+});
+
+test('whoever opens the view himself has the rewards booked with it, also those that others came to cover', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const code = ITEM.heroSection;
+  for (const num of [2, 3]) {
+    const serverReward = EntityDataParser.Ins.getRewardFromSClientReward({ items: List.fromValues([{ type: 3, code, num }]) } as never);
+    UIMgr.Ins.open(CommonRewardView, UILayerType.View, { entityList: serverReward.rewardList, serverReward } satisfies RewardViewData);
+  }
+  await game.pass(1);
+  const counts = [BagModule.Ins.getItemNumByID(code)];
   for (let close = 0; close < 2; close++) {
     UIMgr.Ins.close(CommonRewardView);
     counts.push(BagModule.Ins.getItemNumByID(code));

@@ -13,23 +13,30 @@ export class UnseenRewards {
     return single(this);
   }
 
-  #waiting: ServerRewardList[] = [];
+  readonly #waiting = new Set<ServerRewardList>();
 
   constructor() {
     UIMgr.Ins.addListener(UIEventType.Close, (_type, [view]) => void (view === VIEW && this.book()), this);
   }
 
   show(rewards: ServerRewardList, viewParameters: object): void {
-    this.#waiting.push(rewards);
-    if (!openView(VIEW, UILayerType.View, { ...viewParameters, entityList: rewards.rewardList })) this.book();
+    this.hold(rewards);
+    if (!openView(VIEW, UILayerType.View, { ...viewParameters, entityList: rewards.rewardList, serverReward: rewards })) this.book();
+  }
+
+  /** However often it is told, they count once. */
+  hold(rewards: ServerRewardList): void {
+    this.#waiting.add(rewards);
   }
 
   book(): void {
-    for (const rewards of this.#waiting.splice(0)) rewards.handleClientReward();
+    const all = [...this.#waiting];
+    this.#waiting.clear();
+    for (const rewards of all) rewards.handleClientReward();
   }
 
   /** The player's data come anew, and contain them. */
   forget(): void {
-    this.#waiting = [];
+    this.#waiting.clear();
   }
 }

@@ -1,6 +1,7 @@
 import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import type { ServerRewardList } from '#client/core/entity/ServerRewardList';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
@@ -49,9 +50,10 @@ export interface AgainConfig {
   confirmHandle(times: number): void;
 }
 
-/** The rewards are only shown: to have them booked too, give them to `ServerRewardList.handleClientReward(true, …)`. */
 export type RewardViewData = {
   entityList: Rewards;
+  /** Booked when the view closes. Without it the rewards are only shown. */
+  serverReward?: ServerRewardList;
   /** The multiplier of each entry. */
   critTimes?: readonly number[];
   /** Who introduces himself, where they are the player's already. */
@@ -152,6 +154,7 @@ export class CommonRewardView extends BasePanel {
 
   /** What comes while the player hasn't closed the last rewards yet joins them. Another go has rewards of its own. */
   override join(former: RewardViewData, data: RewardViewData): RewardViewData {
+    if (former.serverReward) UnseenRewards.Ins.hold(former.serverReward);
     if (data.mulConfig) return data;
     const both = [former, data];
     const sums = sumUp(
@@ -169,6 +172,7 @@ export class CommonRewardView extends BasePanel {
 
   override updateView(data: RewardViewData): void {
     this.#data = data;
+    if (data.serverReward) UnseenRewards.Ins.hold(data.serverReward);
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
     this.#makeRoom(data.entityList.length);
