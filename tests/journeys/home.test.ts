@@ -258,7 +258,8 @@ test('a question is answered once, and by itself when the player has had enough 
   expect(answers.splice(1)).toEqual([11]);
   await game.tap('取 消');
   expect(answers.splice(1)).toEqual([0]);
-  await ask({ noCancelBtn: true, adConfig: { btn_lb: '免费刷新', tip: '', endTime: 0 } });
+  await ask({ customTips: '要花费', costTips: '，刷新一次吗', noCancelBtn: true, adConfig: { btn_lb: '免费刷新', tip: '', endTime: 0 } });
+  expect(game.label('lbWithImage')).toMatch(/^要花费<img .*>x20，刷新一次吗$/);
   expect(game.shows('取 消')).toBe(false);
   await game.tap('免费刷新');
   await game.tap('确 定');

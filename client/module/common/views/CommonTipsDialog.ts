@@ -21,8 +21,10 @@ import { Toggle } from '#engine/Toggle';
 /** The texts may hold markup: what players have written is escaped before it gets here. */
 export interface TipsDialogData {
   commonTips?: string;
-  /** The question with the cost in it, in one sentence; it goes before `commonTips`. */
-  costTips?: (cost: string) => string;
+  /** What follows the cost, or better the whole question around it, since languages put it elsewhere. It goes before `commonTips`. */
+  costTips?: string | ((cost: string) => string);
+  /** What precedes the cost where `costTips` only follows it. */
+  customTips?: string;
   cost?: readonly RewardTriple[];
   /** A second line. */
   commonTips2?: string;
@@ -90,7 +92,7 @@ export class CommonTipsDialog extends BasePanel {
     this.#data = data;
     this.#answer = TipsAnswer.Cancel;
     const { CONFIRM, CANCEL } = CommonTipsDialog.BTN_STYLE;
-    this.lbWithImage.string = data.costTips?.(costText(data)) ?? data.commonTips ?? '';
+    this.lbWithImage.string = questionOf(data);
     this.lb_tips_2.string = data.commonTips2 ?? '';
     this.lb_tips_2.node.active = Boolean(data.commonTips2);
     this.#show(this.btn_confirm, CONFIRM, !data.noOKBtn);
@@ -136,7 +138,12 @@ export class CommonTipsDialog extends BasePanel {
   }
 }
 
-function costText({ cost = [] }: TipsDialogData): string {
+function questionOf({ commonTips, costTips, customTips = '', cost = [] }: TipsDialogData): string {
+  if (costTips === undefined) return commonTips ?? '';
+  return typeof costTips === 'string' ? customTips + costText(cost) + costTips : costTips(costText(cost));
+}
+
+function costText(cost: readonly RewardTriple[]): string {
   return cost.map(([type, code, num]) => {
     const icon = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
     return RichTextUtils.getImage(icon, 'center', ICON_SIZE, ICON_SIZE) + NumberFormatUtils.formatNumStyle1(num, 'x');
