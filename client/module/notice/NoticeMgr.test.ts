@@ -100,6 +100,8 @@ test('nothing waits in a locked feature, and nobody asks it; it shows as soon as
   vi.spyOn(UnlockMgr.prototype, 'checkPass').mockImplementation((id) => Object.assign(new UnlockResult(id), { allow: isOpen }));
   const check = vi.fn(() => true);
   notices().registerCB(NoticeType.Friend, check, null, MODULE_Common_Enum.Friend);
+  notices().registerCB(NoticeType.Friend_Gift, () => true, null);
+  notices().setChildType(NoticeType.Friend, NoticeType.Friend_Gift);
   const node = shown(NoticeType.Friend);
   expect([isMarked(node), check.mock.calls.length]).toEqual([false, 0]);
   isOpen = true;

@@ -129,7 +129,7 @@ export class NoticeMgr extends BaseLog {
   }
 
   #evaluate(id: number, notice: Notice, extra?: unknown): NoticeValue {
-    notice.value = this.#ask(id, notice, extra) || [...notice.children].some((child) => this.isOn(child));
+    notice.value = this.#ask(id, notice, extra) || (!notice.isLocked && [...notice.children].some((child) => this.isOn(child)));
     return notice.value;
   }
 
