@@ -4,7 +4,7 @@ import {
 import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { BLOWS } from '#content/art/models/moves/blows';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
-import type { Effect, Look, Skill } from '#content/tables/skills/sketch';
+import { EVERYBODY, type Effect, type Look, type Skill } from '#content/tables/skills/sketch';
 import { soundOf } from '#content/tables/skills/soundOf';
 import { usualLook } from '#content/tables/skills/usualLook';
 
@@ -46,7 +46,7 @@ export function treeOf(skill: Skill, action: Action): TreeNode {
   return inTurn(
     node('EntityStartBtNodeVo'),
     ...(action === Action.Action ? [node('PlayYellSkillBtNodeVo'), gather()] : []),
-    ...(isPassive ? [] : [node('RecordHitBtNodeVo', { IsRecord: true })]),
+    ...(isSeries(skill) && !isPassive ? [node('RecordHitBtNodeVo', { IsRecord: true })] : []),
     strikingOut(look.go, numberOf(skill, main), movement, PACE[action]),
     ...(skill.times ? [atOnce(inTurn(...now), again(skill.times - 1))] : now),
     wait(PAUSE),
@@ -65,6 +65,12 @@ export function tapTree(skill: Skill): TreeNode {
 }
 
 const isBlow = ({ kind }: Effect): boolean => kind === Kind.Hurt;
+
+/** One blow on one enemy is nothing to count. */
+function isSeries({ times = 1, effects }: Skill): boolean {
+  const blows = effects.filter(isBlow);
+  return times > 1 || blows.length > 1 || blows.some(({ aim }) => aim.search === EVERYBODY || aim.count > 1);
+}
 
 /** By which the nodes know the steps of an effect; 0 means all. */
 const numberOf = ({ effects }: Skill, effect: Effect): number => (effects.length > 1 ? effects.indexOf(effect) + 1 : 0);

@@ -126,8 +126,13 @@ const PLAIN = { crit: false, miss: false };
 test('the blows of one skill are counted, cures are not', async () => {
   const { blackboard: { hud } } = await openStage(world, 'battle_view');
   const [hero, skill, foe] = [1101, 410001, 2101];
+  const { node } = hud._hitCountBoard!;
   hud.startRecordHit(hero, skill);
-  for (const value of [-5, -5, 20, -5]) hud.addDamage(hero, foe, 1, skill, value, PLAIN, false);
+  expect(node.opacity).toBe(0);
+  for (const value of [-5, -5, 20, -5]) {
+    hud.addDamage(hero, foe, 1, skill, value, PLAIN, false);
+    expect(node.opacity).toBe(255);
+  }
   hud.addDamage(foe, hero, 1, skill, -5, PLAIN, true);
   expect(hud._hitCountBoard!.hit_label.string).toBe('3');
 });

@@ -49,8 +49,7 @@ export class BattleHitCountBoard extends BattleBaseWidget {
   override onDamaged(sourceId: number, _entityId: number, _effectId: number, skillId: number, value: number): void {
     if (this._entityID <= 0 || sourceId !== this._entityID || skillId !== this._skillID || value >= 0) return;
     this._hitNum++;
-    // One blow alone is no series.
-    this.node.opacity = this._hitNum > 1 ? 255 : 0;
+    this.node.opacity = 255;
     this.hit_label.string = String(this._hitNum);
     this.#pop?.stop();
     const pop = tween(this.hit_node);
