@@ -48,6 +48,8 @@ export const BATTLE_PICTURES: Record<string, Picture> = {
   ...under('battle/new_ui/', SEESAW),
   // Indigo at both ends, with a little light left where the blow lands.
   'battle/new_ui/dusk_over_street': { width: 100, height: 170, density: 1, body: box(0, 0, 100, 170, 0, ['#1D1B58/0.94', '#34318C/0.72/0.42', '#3B3A9C/0.66/0.56', '#171C50/0.94']) },
+  // The same over a fight, where `BattleHUD` lays it thinner.
+  'battle/new_ui/dusk_over_fight': { width: 100, height: 170, density: 1, body: box(0, 0, 100, 170, 0, ['#0E0B4A', '#34318C/0.95/0.42', '#3B3A9C/0.87/0.56', '#0A0E46']) },
   'battle/new_ui/black': { width: 8, height: 8, density: 1, body: box(0, 0, 8, 8, 0, '#0C0620') },
   'battle/new_ui/round': {
     width: 128,

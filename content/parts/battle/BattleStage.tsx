@@ -13,7 +13,7 @@ export const BattleScene = () => (
       <node name="bgLayer">
         {/* Wider than the screen: the ground trembles. */}
         <Picture name="battle_bg" width={746} height={1658} />
-        <Picture name="blackBg" source="battle/new_ui/dusk_over_street" width={1000} height={1700} opacity={0} />
+        <Picture name="blackBg" source="battle/new_ui/dusk_over_fight" width={1000} height={1700} opacity={0} />
       </node>
       <node name="coinsOnStreet" x={ASIDE} />
       <node name="objsLayerBottom" x={ASIDE} />

@@ -37,7 +37,7 @@ const [HALF_WIDTH, RIM] = [40, 320];
 /** The stage of a battle: its layers, a model for each fighter, and the widgets around them. */
 @RefClass
 export class BattleHUD extends BattleCast {
-  static readonly BLACK_BG_ALPHA = 235;
+  static readonly BLACK_BG_ALPHA = 178;
 
   @child(Node) accessor bgLayer!: Node;
   @child(Node) accessor battle_bg!: Node;
