@@ -28,13 +28,14 @@ export function AttrRow({ width = 300, height = 74, gain = false, dark = false, 
 }
 
 /** An attribute in one line. `colored`: the screen writes its name in a light colour. */
-export function AttrLine({ width = 420, height = 50, colored = false, ...place }: NodeProperties & { colored?: boolean }) {
+export function AttrLine({ width = 420, height = 50, colored = false, icon = true, ...place }: NodeProperties & { colored?: boolean; icon?: boolean }) {
+  const start = icon ? (colored ? 66 : 56) : 20;
   return (
     <node width={width} height={height} {...place} HeroAttrItemComponent={{}}>
       <Surface name="backgroung" piece="card" width={width} height={height} />
-      <Picture name="iconSprite" width={34} height={34} x={30 - width / 2} />
+      {icon && <Picture name="iconSprite" width={34} height={34} x={30 - width / 2} />}
       {colored && <Surface piece="pill_dark" anchorX={0} x={50 - width / 2} width={width * 0.36} height={height - 12} />}
-      <Text name="attrName" size={24} color={SOFT_INK} align="left" x={(colored ? 66 : 56) - width / 2} width={width * 0.5} height={32} />
+      <Text name="attrName" size={24} color={SOFT_INK} align="left" x={start - width / 2} width={width * 0.5} height={32} />
       <Text name="attrValue" size={24} align="right" x={width / 2 - 20} width={width * 0.35} height={32} />
     </node>
   );

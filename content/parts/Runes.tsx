@@ -20,7 +20,7 @@ export const RunePicture = ({ size = 84 }: { size?: number }) => (
 /** What a rune adds. */
 export const RuneAttributes = ({ name = 'attrList', width = 250, ...place }: NodeProperties) => (
   <node name={name} width={width} height={48} {...place} Layout={{ type: 'column', gapY: 4 }} ListView={{}}>
-    {{ ...<AttrLine width={width} height={46} />, name: 'item' }}
+    {{ ...<AttrLine width={width} height={46} icon={false} />, name: 'item' }}
   </node>
 );
 

@@ -37,7 +37,7 @@ export class HangupOfflineAddFriendItem extends BaseComponent<Guard> {
     this.playerHead.node.active = baseInfo !== null;
     this.img_empty.node.active = baseInfo === null;
     this.lb_tiem.node.active = baseInfo !== null;
-    this.lb_name.string = baseInfo?.name ?? (place === 0 ? i18n('第一位好友') : i18n('虚位以待'));
+    this.lb_name.string = baseInfo?.name ?? (place === 0 ? i18n('第一位好友') : i18n('虚位 以待'));
     this.lb_tiem.string = i18n`+${HELP_SECONDS / 60}分钟`;
     if (baseInfo) this.playerHead.data = { baseInfo };
   }
