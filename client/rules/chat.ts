@@ -10,8 +10,8 @@ export const MOST_PARTNERS = 20;
 /** How many lines come at once, from the newest back. */
 export const CHAT_PAGE = 20;
 
-/** The day of a server on which its players begin to hear those of the others; its first day is 1. */
-export const ZONE_CHAT_DAY = 8;
+/** So many days after a server has opened its players begin to hear those of the others. */
+export const ZONE_CHAT_DAYS = 8;
 
 /** What somebody talks about who is played by nobody. His lines are rows of `BroadcastLO`, so that everybody reads them in his language. */
 export enum Topic {

@@ -15,3 +15,12 @@ test.each([
   expect(checked).toHaveBeenCalledExactlyOnceWith(...answer);
   expect(get.mock.calls.map(([url]) => url)).toEqual(service ? ['http://check?k=1&f=a%20b'] : []);
 });
+
+test('the address of the service stays the one that was known first', () => {
+  const address = vi.spyOn(SDKMgr.Ins, 'getPerformConfig').mockReturnValue(btoa('http://first?'));
+  const get = vi.spyOn(HttpMgr.Ins, 'get').mockImplementation(() => {});
+  ChatModule.Ins.sensitiveCheck('a', () => {}, []);
+  address.mockReturnValue(btoa('http://second?'));
+  ChatModule.Ins.sensitiveCheck('b', () => {}, []);
+  expect(get.mock.calls.map(([url]) => url)).toEqual(['http://first?&f=a', 'http://first?&f=b']);
+});

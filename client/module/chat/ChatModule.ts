@@ -1,6 +1,9 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { PerformType } from '#client/core/constant/platform';
+import { EncodeUtils } from '#client/core/utils/EncodeUtils';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { single } from '#client/extension/basecore/Single';
@@ -22,7 +25,7 @@ import {
 } from '#client/proxy/proto/ChatProto';
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
-import { MOST_PARTNERS } from '#client/rules/chat';
+import { MOST_PARTNERS, ZONE_CHAT_DAYS } from '#client/rules/chat';
 
 /** `type` 0 is a message. */
 export type ChatItem = { info: ChatMsg; textFlow: string; type: number };
@@ -59,6 +62,7 @@ export class ChatModule extends BaseModule<ChatEvents> {
     return single(this);
   }
   static readonly maxPrivatePlayerNum = MOST_PARTNERS;
+  static readonly ServerChatOpenLimint = ZONE_CHAT_DAYS;
   static readonly ChatNewMsgCache = 'ChatNewMsgCache';
 
   /** One list for each channel, the oldest message first. */
@@ -69,6 +73,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
   /** By partner. */
   readonly hasReadMaxMsgIdList = new Dictionary<number, ReadMark>();
   private _curChannel = SameServer;
+  /** Of the service that looks for bad words: the first one stays. */
+  private _url = '';
   readonly #unread = new UnreadChat(this, ChatModule.ChatNewMsgCache);
   #isPopping = false;
   /** Whose lines are kept; 0 for nobody's, null before the server has told. */
@@ -276,7 +282,10 @@ export class ChatModule extends BaseModule<ChatEvents> {
 
   /** Every text that a player writes for others goes through here before it is sent. */
   sensitiveCheck(text: string, callback: SensitiveCheckCallback, args: readonly unknown[]): void {
-    checkText(text, callback, args);
+    const service = SDKMgr.Ins.getPerformConfig(PerformType.ChatDetect, '');
+    if (!service) return callback('', true, text, args);
+    this._url ||= EncodeUtils.decodeBase64(service);
+    checkText(this._url, text, callback, args);
   }
 }
 

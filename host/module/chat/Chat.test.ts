@@ -54,11 +54,12 @@ test('two players write to each other until one blocks the other', async () => {
   expect([...chatList]).toEqual([]);
 });
 
-test('the channel of all servers opens on the eighth day, to whoever keeps pauses, and somebody answers', async () => {
+test('the channel of all servers opens after eight days, to whoever keeps pauses, and somebody answers', async () => {
   const { game, ann, bob, pass } = await town();
   game.parts.servers.change(1, { openTime: game.clock.now });
-  expect(await say(ann, '你好')).toEqual({ err: ErrorCode.NotNow });
   await pass({ days: 7 });
+  expect(await say(ann, '你好')).toEqual({ err: ErrorCode.NotNow });
+  await pass({ days: 1 });
   expect(await say(ann, '长'.repeat(51))).toEqual({ err: ErrorCode.BadText });
   for (const line of ['你好', '有人吗', '好安静']) await say(ann, line);
   expect(await say(ann, '喂')).toEqual({ err: ErrorCode.NotNow });

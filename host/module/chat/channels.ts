@@ -1,6 +1,6 @@
 import { EChatChannelType_Chat_Enum as Channel, NewMessageP_Chat_S2C, SChatMsg_Chat_S2C } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { CHAT_PAGE, ZONE_CHAT_DAY } from '#client/rules/chat';
+import { CHAT_PAGE, ZONE_CHAT_DAYS } from '#client/rules/chat';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import { blackListOf, isDeafTo } from '#host/game/blackList';
 import type { Game } from '#host/game/Game';
@@ -30,7 +30,7 @@ function keeperOf(player: Player, channel: Channel): Keeper | null {
 
 /** The first weeks of a server belong to its own people. */
 export function hasZone({ game, serverId }: Realm): boolean {
-  return serverDaysBetween(game.parts.servers.find(serverId)!.openTime, game.clock.now) + 1 >= ZONE_CHAT_DAY;
+  return serverDaysBetween(game.parts.servers.find(serverId)!.openTime, game.clock.now) >= ZONE_CHAT_DAYS;
 }
 
 export const linesOf = (keeper: Keeper) => keeper.collection<Line>('Chat');

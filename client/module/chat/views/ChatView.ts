@@ -13,7 +13,6 @@ import { GuildModuleEventType } from '#client/module/guild/GuildModuleEventType'
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ZONE_CHAT_DAY } from '#client/rules/chat';
 import { Node } from '#engine/Node';
 
 type Opening = { channelType?: Channel; isCacheCurChannelType?: boolean } | null;
@@ -21,8 +20,6 @@ type Opening = { channelType?: Channel; isCacheCurChannelType?: boolean } | null
 /** The public channels. */
 @RefClass
 export class ChatView extends TalkView {
-  /** The day of the server on which its players hear those of the others. */
-  static readonly ServerChatOpenLimint = ZONE_CHAT_DAY;
   override skinName = 'chat/prefabs/view/ChatView';
   @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
   @child(Node) accessor gp_say!: Node;
@@ -69,8 +66,9 @@ export class ChatView extends TalkView {
     this.lb_empty.string = whyNot || i18n('巷子里静悄悄的，说点什么吧');
   }
 
-  get #day(): number {
-    return TimerManager.Ins.getServerOpenDays() + 1;
+  /** Until the players of other servers can be heard. */
+  get #daysLeft(): number {
+    return ChatModule.ServerChatOpenLimint - TimerManager.Ins.getServerOpenDays();
   }
 
   #tabs() {
@@ -83,15 +81,13 @@ export class ChatView extends TalkView {
       foreground: '',
     });
     return [
-      ...(this.#day >= ChatView.ServerChatOpenLimint ? [tab(Channel.EChatChannelTypeZone, '跨服', NoticeType.ChatZoneChannel)] : []),
+      ...(this.#daysLeft <= 0 ? [tab(Channel.EChatChannelTypeZone, '跨服', NoticeType.ChatZoneChannel)] : []),
       ...(this._closeWorldChat ? [] : [tab(Channel.SameServer, '世界', NoticeType.ChatSamserverChannel)]),
       ...(UnlockMgr.Ins.checkPass(Module.Guild).allow ? [tab(Channel.EChatChannelTypeGuild, '联盟', NoticeType.ChatGuildChannel)] : []),
     ];
   }
 
   #whyClosed(): string {
-    return i18n`开服第${ChatView.ServerChatOpenLimint}天，别处的玩家也会到巷子里来，还有${
-      ChatView.ServerChatOpenLimint - this.#day
-    }天。好友和邻居现在就能私聊。`;
+    return i18n`开服第${ChatModule.ServerChatOpenLimint + 1}天，别处的玩家也会到巷子里来，还有${this.#daysLeft}天。好友和邻居现在就能私聊。`;
   }
 }
