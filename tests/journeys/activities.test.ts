@@ -3,6 +3,7 @@ import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -14,7 +15,7 @@ import { EVENTS_FROM } from '#content/tables/activity/calendar';
 import { gold } from '#content/tables/values';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 beforeAll(loadContent);
 
@@ -112,4 +113,18 @@ test.each([true, false])('what is claimed comes once, with page and pop-up open 
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   expect(money() - before).toBe(500);
+});
+
+test('an activity has a say in what is kept of it, and hears of each new day', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const config = ActivityConfig.Ins.getConfig(DAILY_GIFTS)!;
+  const onPassDay = vi.fn();
+  config.moduleInfo = { onDataUpdate: (code, old, data) => Object.assign({}, data, { kept: [code, old !== null] }), onPassDay };
+  await game.host.control.run('activity', { code: DAILY_GIFTS, begins: -60, lasts: 3 * DAY });
+  await game.pass(1);
+  expect([config.code, ActivityModule.Ins.getData(DAILY_GIFTS)]).toEqual([DAILY_GIFTS, expect.objectContaining({ kept: [DAILY_GIFTS, true] })]);
+  await game.host.control.run('clock', { days: 1 });
+  await game.pass(2);
+  expect(onPassDay).toHaveBeenCalledTimes(1);
 });

@@ -17,13 +17,17 @@ export interface ActivityHooks<Code extends number = number> {
   claims?(code: Code): Claim[];
   /** The items whose count decides over the red point. */
   items?(code: Code): number[];
-  /** Before the data are kept; `old` is missing at the first arrival. */
-  onDataUpdate?(code: Code, old: ActivityData<Code> | null, data: ActivityData<Code>): void;
+  /** `old` is missing at the first arrival. Returns what is kept. */
+  onDataUpdate?(code: Code, old: ActivityData<Code> | null, data: ActivityData<Code>): ActivityData;
   afterDataUpdate?(code: Code): void;
+  /** A new day has begun, and the activities are about to be asked for anew. */
+  onPassDay?(): void;
 }
 
 /** What the game knows of an activity: the view that shows it, and its hooks. */
 export interface ActConfig<Code extends number = number> {
+  /** Comes from its registration. */
+  code?: number;
   view: ViewClass;
   /** The view opens by itself, also where a hub lists it. */
   standsAlone?: boolean;
@@ -54,7 +58,7 @@ export class ActivityConfig {
 
   getConfig(code: number): ActConfig | null {
     const type = classes.get(code);
-    if (!this.#configs.has(code) && type) this.#configs.set(code, new type());
+    if (!this.#configs.has(code) && type) this.#configs.set(code, Object.assign(new type(), { code }));
     return this.#configs.get(code) ?? null;
   }
 

@@ -112,6 +112,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 
   override onUpdateData(): void {
+    for (const code of ActivityConfig.Ins.codes) this.#hooksOf(code).onPassDay?.();
     ActivityProxy.Ins.GetActivityListRequest();
   }
 
@@ -147,9 +148,9 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   #setData(code: number, data: ActivityData): void {
     const hooks = this.#hooksOf(code);
     const old = this.getData(code);
-    hooks.onDataUpdate?.(code, old, data);
-    this.#data.set(code, data);
-    if (data.offer && data.offer !== old?.offer) showOffer(code, data.offer);
+    const kept = hooks.onDataUpdate?.(code, old, data) ?? data;
+    this.#data.set(code, kept);
+    if (kept.offer && kept.offer !== old?.offer) showOffer(code, kept.offer);
     hooks.afterDataUpdate?.(code);
     NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
     this.dispatchEvent(Event.DATA_UPDATE, code);

@@ -165,6 +165,7 @@ export class ActConfig1019 implements ActConfig {
     onDataUpdate: (code, old, data) => {
       if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length)
         ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
+      return data;
     },
   };
 }
