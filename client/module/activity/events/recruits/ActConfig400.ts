@@ -14,7 +14,9 @@ export class ActConfig400 implements ActConfig {
     isOpen: (code) => {
       const data = ActivityModule.Ins.getData(code);
       if (!data || !ActivityModule.Ins.getInfo(code)) return false;
-      return data.extractTimes < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
+      // Whoever hasn't drawn yet may have no number.
+      const { extractTimes = 0 } = data;
+      return extractTimes < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     canOpenView: (code) => UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code), true).allow,
     noticeFunc: (code) => {
