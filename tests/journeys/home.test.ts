@@ -9,6 +9,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { CommonRulerHelperView } from '#client/module/common/help/CommonRulerHelperView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { agreement } from '#client/module/login/agreement';
 import { HomeNews } from '#client/module/main/HomeNews';
@@ -275,6 +276,16 @@ test('a question is answered once, and by itself when the player has had enough 
   await ask(silenced);
   expect(game.shows('commonTipsDialog')).toBe(true);
   expect(answers).toEqual([1, 1]);
+});
+
+test('a page of help stays while messages pass over it, also one that nobody has written, and makes room for another screen', async () => {
+  const game = await enter();
+  UIMgr.Ins.open(CommonRulerHelperView, UILayerType.View, { moduleId: -1 });
+  await game.pass(1);
+  expect([game.messages.at(-1), UIMgr.Ins.isOpen(CommonRulerHelperView)]).toEqual(['找不到对应说明配置', true]);
+  openView('SettingPanel');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen(CommonRulerHelperView)).toBe(false);
 });
 
 test('whoever leaves a mode finds the list from which he came', async () => {

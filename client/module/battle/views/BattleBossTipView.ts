@@ -3,6 +3,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
 import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { isOtherScreen } from '#client/extension/ui/isOtherScreen';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { stopTweens } from '#engine/tween';
@@ -23,7 +24,7 @@ export class BattleBossTipView extends BaseView {
   @child(GameLabel) accessor lb_laixi!: GameLabel;
 
   override addEvents(): void {
-    this.needs.listen(UIMgr.Ins, UIEventType.Open, (_type: UIEventType, [view]: string[]) => void (view !== this.name && this.close()));
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, (_type: UIEventType, [view]: string[]) => void (isOtherScreen(view!, this) && this.close()));
   }
 
   override updateView([name]: string[]): void {

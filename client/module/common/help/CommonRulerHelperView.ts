@@ -9,6 +9,7 @@ import { lowList } from '#client/extension/list/lowList';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { isOtherScreen } from '#client/extension/ui/isOtherScreen';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonRulerHelperComp, type Rule } from '#client/module/common/help/CommonRulerHelperComp';
@@ -73,6 +74,6 @@ export class CommonRulerHelperView extends BasePanel {
 
   /** Whatever comes next has the player's attention. */
   private _onViewOpenHandler(_type: unknown, [name]: string[]): void {
-    if (name !== this.name) this.close();
+    if (isOtherScreen(name!, this)) this.close();
   }
 }

@@ -3,6 +3,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { isOtherScreen } from '#client/extension/ui/isOtherScreen';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -41,6 +42,6 @@ export class HangupEmojiAttrDetailView extends BaseView {
   }
 
   #otherOpened(_type: UIEventType, [name]: string[]): void {
-    if (name !== this.name && name !== 'PopMsgView') this.close();
+    if (isOtherScreen(name!, this)) this.close();
   }
 }
