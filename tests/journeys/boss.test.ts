@@ -3,6 +3,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -61,4 +62,20 @@ test('the king waits behind the second tab: whoever hits him sees what he has le
   BattleMgr.Ins.destroyFrame(battleType);
   expect([life < before, main.label('lb_life')]).toEqual([true, [life, lifeMax].map((each) => NumberFormatUtils.formatNumStyle1(each)).join(' / ')]);
   UIMgr.Ins.close('TrialBossBattleShellView');
+});
+
+test('a boss fight ends on the result view of all battles where that is asked for', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  TrialBossModule.Ins.jumpToTrialBossArenaView();
+  BattleModule.Ins.setDefaultResultView(TrialBossModule.Ins.battleType, true);
+  await game.pass(1);
+  await game.view('TrialBossMainView').tap('btn_fight');
+  await game.pass(3);
+  await game.tap('btn_skip');
+  await game.pass(3);
+  expect(['BattleResultView', 'TrialBossNewRecordView'].map((view) => UIMgr.Ins.isOpen(view))).toEqual([true, false]);
+  UIMgr.Ins.close('BattleResultView');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('TrialBossBattleShellView')).toBe(false);
 });

@@ -175,13 +175,12 @@ export class BattleFrame extends BaseLog {
   }
 
   #end(battle: BattleVo): void {
-    const { openResultView, hasResultView } = this.config;
-    const wantsCommon = BattleModule.Ins.takeDefaultResultView(this.battleType);
+    const { openResultView } = this.config;
     if (openResultView) {
       // There is no result to close: the screen of the battle goes now, and the player is back where he came from.
       this.finish(battle);
       openResultView(battle.uuid);
-    } else if (hasResultView && !wantsCommon) BattleModule.Ins.dispatchEvent(BattleModuleEventType.CustomResultView, battle);
+    } else if (!BattleModule.Ins.hasDefaultResultView(this.battleType)) BattleModule.Ins.dispatchEvent(BattleModuleEventType.CustomResultView, battle);
     else {
       const show = (): void => UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid: battle.uuid });
       // Who skips a battle waits for its result; another may still be touching the fight.

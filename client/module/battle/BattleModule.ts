@@ -32,14 +32,14 @@ export class BattleModule extends BaseModule<BattleEvents> {
   readonly #battles = new Map<string, BattleVo>();
   readonly #params = new Map<string, BattleCustomParamsVo>();
   readonly #configs = new Map<EBattleType_Battle_Enum, BattleModuleConfig>();
-  readonly #defaultResults = new Set<EBattleType_Battle_Enum>();
+  readonly #ownResults = new Set<EBattleType_Battle_Enum>();
   #lastKey = 0;
 
   override onExitGame(): void {
     BattleMgr.Ins.clear();
     this.#battles.clear();
     this.#params.clear();
-    this.#defaultResults.clear();
+    this.#ownResults.clear();
   }
 
   keepBattle(battle: BattleVo): void {
@@ -93,13 +93,13 @@ export class BattleModule extends BaseModule<BattleEvents> {
     this.#configs.delete(type);
   }
 
-  /** The next battle of this type ends on the common result view, also where the mode has one of its own. */
+  /** Battles end on the common result view. Where it isn't wanted, the mode hears `CustomResultView` and shows the result itself. */
   setDefaultResultView(type: EBattleType_Battle_Enum, wanted: boolean): void {
-    if (wanted) this.#defaultResults.add(type);
-    else this.#defaultResults.delete(type);
+    if (wanted) this.#ownResults.delete(type);
+    else this.#ownResults.add(type);
   }
 
-  takeDefaultResultView(type: EBattleType_Battle_Enum): boolean {
-    return this.#defaultResults.delete(type);
+  hasDefaultResultView(type: EBattleType_Battle_Enum): boolean {
+    return !this.#ownResults.has(type);
   }
 }

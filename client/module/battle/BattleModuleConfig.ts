@@ -28,6 +28,4 @@ export class BattleModuleConfig {
   closeView: ((battle: BattleVo) => void) | null = null;
   /** What follows on the end of a battle in place of a result view. */
   openResultView: ((uuid: string) => void) | null = null;
-  /** The mode listens to `CustomResultView` and shows the result itself. */
-  hasResultView = false;
 }

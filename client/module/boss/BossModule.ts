@@ -77,10 +77,10 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
       name,
       jumpFun,
       openView: openBattle,
-      hasResultView: true,
       viewPrefab: 'trial_boss/prefabs/view/trial_boss_battle_view',
       bossScale: COLOSSAL,
     }));
+    BattleModule.Ins.setDefaultResultView(this.battleType, false);
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler);
     this.needs.listen(BattleMgr.Ins, this.battleType, this.battleRecived);
     NoticeMgr.Ins.registerCB(this.notice, this.hasFreeTry, this, this.module);
