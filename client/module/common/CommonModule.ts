@@ -1,11 +1,13 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { CmdType } from '#client/core/utils/sdks/SdkInterface';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
 import type { List } from '#client/extension/basecore/List';
 import { named, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -22,7 +24,6 @@ import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { replayConfig } from '#client/module/battle/views/BattleReplayView';
 import type { BattleStatisticsItemVo } from '#client/module/battle/views/battleStatistics';
-import { adReports } from '#client/module/common/adReports';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import { Background } from '#client/module/common/Background';
@@ -33,6 +34,7 @@ import { offerInstall } from '#client/module/common/installPrompt';
 import { MainScreens } from '#client/module/common/MainScreens';
 import { foundAt, NewModules, type NewModule } from '#client/module/common/NewModules';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
+import { reportAd } from '#client/module/common/reportAd';
 import { TouchBlock } from '#client/module/common/TouchBlock';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/views/CommonTipsDialog';
@@ -53,6 +55,8 @@ const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
 
 /** News that it has opened. */
 const doorOf = (module: number): string => `door ${module}`;
+
+type WatchedAd = [ad?: Partial<AdParams> | null];
 
 type Events = {
   [CommonModuleEventType.AnnouncementEmpty]: [type: AnnouncementPanelType];
@@ -97,9 +101,12 @@ export class CommonModule extends BaseModule<Events> {
     this.switchMainState(BottomMenuEnum.Risk, true);
     this.#screens.start(this.needs);
     this.#background.start();
-    adReports.start(this.needs);
+    const { Ins: platform } = SDKMgr;
+    if (platform.getPerformConfig<number>(PerformType.AdvFunction, 0) === 1) platform.sdk.cmd({ type: CmdType.CreatorAndLoadAdvertisement });
     // The shell keeps the token that it gets for messages while the game is closed.
-    SDKMgr.Ins.sdk.cmd({ type: CmdType.FirebaseToken });
+    platform.sdk.cmd({ type: CmdType.FirebaseToken });
+    this.needs.listen(platform, SDKMgrEvents.AdWatchDone, this.onAdCBOK);
+    this.needs.listen(platform, SDKMgrEvents.AdWatchFaild, this.onAdCBFaild);
   }
 
   override onExitGame(): void {
@@ -240,6 +247,20 @@ export class CommonModule extends BaseModule<Events> {
     if (waited || !modules) return;
     ResourceManager.sInstance.preload([...modules].map(({ pic }) => pic), SpriteFrame, () => {});
     HomeMoments.Ins.add(() => void (this.getNextModuleIds('HangUpView') && UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' })));
+  }
+
+  // --- the platform
+
+  onAdCBOK(_type: unknown, [ad]: WatchedAd): void {
+    if (ad?.ad_position) this.reportAdToPHP(ad.ad_position, '1');
+  }
+
+  onAdCBFaild(_type: unknown, [ad]: WatchedAd): void {
+    if (ad?.ad_position) this.reportAdToPHP(ad.ad_position, '0');
+  }
+
+  reportAdToPHP(position: ADV_FUNTION_NAME, type: '0' | '1'): void {
+    reportAd(position, type);
   }
 
   goToCommunityWeb(): void {
