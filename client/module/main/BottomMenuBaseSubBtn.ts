@@ -2,6 +2,7 @@ import { GameSprite } from '#client/extension/display/GameSprite';
 import { child } from '#client/extension/prefab/child';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { UIUtils } from '#client/extension/utils/UIUtils';
+import { CommonModule } from '#client/module/common/CommonModule';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
@@ -19,6 +20,8 @@ export class BottomMenuBaseSubBtn extends EventSubView {
   @child(Node) accessor red!: Node;
   @child(Node) accessor img_lock!: Node;
   readonly #growing: Tween<Node>[] = [];
+  /** Whether the player may go there. */
+  IsValid = true;
   #isSelect = false;
 
   constructor(readonly module: MODULE_Common_Enum) {
@@ -40,9 +43,14 @@ export class BottomMenuBaseSubBtn extends EventSubView {
     this.#grow(this.icon.node, { scale: selected ? 1.25 : 1, y: selected ? 18 : 8 });
   }
 
-  set isLock(locked: boolean) {
-    UIUtils.setGrey(this.icon.node, locked);
-    this.img_lock.active = locked;
+  UpdateValidState(): void {
+    this.IsValid = this.getValidState();
+    UIUtils.setGrey(this.icon.node, !this.IsValid);
+    this.img_lock.active = !this.IsValid;
+  }
+
+  protected getValidState(): boolean {
+    return CommonModule.Ins.isStateValid(this.module);
   }
 
   #grow(node: Node, values: Partial<Record<'width' | 'scale' | 'y', number>>): void {

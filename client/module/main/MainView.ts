@@ -49,7 +49,7 @@ export class MainView extends BaseView {
   override updateView(): void {
     for (const button of this.#buttons) {
       button.isSelect = button.module === CommonModule.Ins.state;
-      button.isLock = CommonModule.Ins.lockReason(button.module) !== '';
+      button.UpdateValidState();
     }
   }
 
