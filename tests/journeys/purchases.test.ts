@@ -36,6 +36,10 @@ test('further attempts cost more and more, and are bought as many as are left', 
   openView('CommonBuyTimesPanel', UILayerType.View, { ...offer, itemCfg: undefined, module: Module.Canyon, hasBuyNum: 0 });
   await game.tap('btn_buy');
   expect([bought, game.label('lb_name'), game.label('useNum'), game.messages.at(-1)]).toEqual([[3], '狗神保卫战', '1', '今日购买次数已用完']);
+
+  openView('CommonBuyTimesPanel', UILayerType.View, { itemCfg: offer.itemCfg });
+  await game.pass(1);
+  expect([game.label('lb_name'), game.shows('costNum')]).toEqual(['塔楼钥匙', false]);
 });
 
 test('an exchange goes as far as money and limit reach', async () => {

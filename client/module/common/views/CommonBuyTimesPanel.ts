@@ -27,8 +27,9 @@ export interface BuyTimes {
   /** Offers ten more in place of the most. */
   add10?: boolean;
   /** Of so many together; `attemptCosts` of the rules knows those of the modes. */
-  costsOf(num: number): readonly RewardTriple[];
-  buy(num: number): void;
+  costsOf?: (num: number) => readonly RewardTriple[];
+  /** Without it the button is grey. */
+  buy?: (num: number) => void;
 }
 
 /** The ticket window: further attempts of a mode, as many as the player likes. */
@@ -65,19 +66,25 @@ export class CommonBuyTimesPanel extends BasePanel {
     if (maxBtn) maxBtn.node.active = !add10;
     this.mult_opt_group.closeRanks();
     Object.assign(this.mult_opt_group, { min: 1, max: Math.max(this._canBuyMaxNum, 1), num: 1 });
+    this.btn_buy.grayEffect.enabled = !data.buy;
     this._setValueTo(1);
   }
 
   _setValueTo(num: number): void {
     this.#value = num;
-    const [type = 0, code = 0, amount = 0] = this.#data.costsOf(num)[0] ?? [];
+    const [type = 0, code = 0, amount = 0] = this.#costsOf(num)[0] ?? [];
     this.btn_buy.cost = type ? { type, code, num: amount } : null;
   }
 
   _onCostBtnTap(): void {
     if (this._canBuyMaxNum < this.#value) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    if (!EntityDataLoader.Ins.checkEnough(this.#data.costsOf(this.#value), true)) return;
-    this.#data.buy(this.#value);
+    const { buy } = this.#data;
+    if (!buy || !EntityDataLoader.Ins.checkEnough(this.#costsOf(this.#value), true)) return;
+    buy(this.#value);
     this.close();
+  }
+
+  #costsOf(num: number): readonly RewardTriple[] {
+    return this.#data.costsOf?.(num) ?? [];
   }
 }
