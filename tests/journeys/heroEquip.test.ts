@@ -7,6 +7,7 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { attrText } from '#client/pieces/item/HeroAttrItemComponent';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { equipLevelCosts, equipLevelRow } from '#client/rules/heroEquip';
 import { grant } from '#host/game/booking';
 import type { Part } from '#tests/Part';
@@ -113,6 +114,19 @@ test("another player's heroes can be looked at, with what they wear", async () =
   await panel.tap('装备');
   expect([panel.shows('equipItem4'), panel.shows('upLevelBtn'), panel.shows('全部强化'), panel.shows('emptyMagicalItem')]).toEqual([true, false, false, true]);
   await panel.tap('符文');
+  expect(panel.shows('skillBtn')).toBe(false);
   await panel.tap('培养');
   expect(panel.shows('heroAttrs')).toBe(true);
+  await panel.tap('skillBtn');
+  expect(panel.label('heroName')).toContain(game.view('HandBookHeroDetailView').label('heroName'));
+});
+
+test("a hero of one's own is looked at as he is", async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const hero = HeroModule.Ins.getHero(HeroModule.Ins.uuidListOnPos[0]!)!;
+  openView('CommonHeroInfoDetailView', UILayerType.View, { hero });
+  await game.pass(1);
+  const attack = game.view('CommonHeroInfoDetailView').items('heroAttrs')[0]!;
+  expect(attack.label('attrValue')).toBe(attrText(Attr.Atk, hero.attr.getValue(Attr.Atk)!));
 });

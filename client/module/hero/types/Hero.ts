@@ -1,4 +1,4 @@
-import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { dictionaryOf } from '#client/proxy/dictionaryOf';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
@@ -8,6 +8,8 @@ export type Hero = Omit<Hero_GameDef_S2C, 'attr' | 'isDelay'> & {
   readonly attr: Dictionary<number, number>;
 };
 
-export function heroOf(record: Partial<Hero_GameDef_S2C>): Hero {
-  return { ...(record as Hero_GameDef_S2C), attr: dictionaryOf(record.attr) };
+/** From the host's record. One who is a hero already stays as he is. */
+export function heroOf(record: Partial<Hero_GameDef_S2C> | Hero): Hero {
+  const { attr } = record;
+  return { ...(record as Hero_GameDef_S2C), attr: attr instanceof Dictionary ? attr : dictionaryOf(attr) };
 }

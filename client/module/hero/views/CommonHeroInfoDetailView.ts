@@ -1,6 +1,11 @@
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { GameButton } from '#client/extension/display/GameBtn/GameButton';
+import { child } from '#client/extension/prefab/child';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -11,7 +16,7 @@ const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 
 /** With `playerId` his server tells what the hero is and wears; else it is given here. */
 export type HeroToLookAt = {
-  hero: Partial<Hero_GameDef_S2C>;
+  hero: Partial<Hero_GameDef_S2C> | Hero;
   playerId?: number;
   moduleId?: number;
   equipList?: Iterable<Equip_GameDef_S2C>;
@@ -28,6 +33,7 @@ const FRESH = 60;
 @RefClass
 export class CommonHeroInfoDetailView extends HeroStagePanel {
   override skinName = 'hero/prefabs/commonHeroInfoDetailView';
+  @child(GameButton) accessor skillBtn!: GameButton;
   #shown!: HeroToLookAt;
   #hero!: Hero;
   #kind = UpLevel;
@@ -39,6 +45,7 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
   }
 
   override addEvents(): void {
+    this.needs.tap(this.skillBtn, this._onClickSkillBtn);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR, this._onGetPublicPlayerDetailInfoR);
   }
 
@@ -47,6 +54,11 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
     this.#show(shown);
     const { playerId, moduleId = 0 } = shown;
     if (playerId) PlayerModule.Ins.getPublicPlayerDetailData(playerId, moduleId, FRESH, playerId, moduleId);
+  }
+
+  /** His page in the book says what he can do, and what he may still learn. */
+  private _onClickSkillBtn(): void {
+    openView('HandBookHeroDetailView', UILayerType.View, { entity: HeroDataLoader.of({ code: this.#hero.code }) });
   }
 
   private _onGetPublicPlayerDetailInfoR(_type: PlayerModuleEventType, [card]: PublicPlayerDetailInfo_PlayerInfo_S2C[]): void {
