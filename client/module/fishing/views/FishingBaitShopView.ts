@@ -33,7 +33,7 @@ export class FishingBaitShopView extends BasePanel {
   override initRunData(data?: { onCloseCB?: () => void }): void {
     this.onCloseCB = data?.onCloseCB;
     this.list_goods.dataProvider = [];
-    this.shopProxy.getShopInfo(Shop.ShopTypeBait, () => this._updateView());
+    this.shopProxy.getShopInfo(Shop.ShopTypeBait, () => void (this.visible && this._updateView()));
   }
 
   override addEvents(): void {
