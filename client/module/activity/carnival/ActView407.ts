@@ -104,6 +104,7 @@ export class ActView407 extends ActivityBaseView<CarnivalCode> {
 
   _initTabBar(): void {
     this._curSelectTabType = this.#tabs[0]?.type ?? 0;
+    this.taskList.hasPlayAnimation = false;
     this.#drawTabs();
   }
 
