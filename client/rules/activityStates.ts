@@ -49,7 +49,7 @@ export interface ActivityStates {
   [Activity.HalloweenExchangeShop]: PricedGifts;
   [Activity.LanternFestivalEnvoy]: PricedGifts;
   [Activity.LeftoverExchange]: PricedGifts;
-  [Activity.WishGifts]: { giftTargeted: [gift: number, times: number][]; amount?: number; rechargeTargeted: number[] };
+  [Activity.WishGifts]: { giftTargeted: [gift: number, times: number][]; amount: number; rechargeTargeted: number[] };
 
   [Activity.RechargeTargetDay]: Taken & { day: number };
   [Activity.OpenServerRecharge]: Taken & { amount: number };
@@ -148,3 +148,20 @@ export interface TownStates {
 
 export type StateOf<Code extends number> = Code extends keyof ActivityStates ? ActivityStates[Code] : object;
 export type TownStateOf<Code extends number> = Code extends keyof TownStates ? TownStates[Code] : object;
+
+/** Of these a field may be missing: then it counts as 0, or as empty. */
+type Sparse =
+  | Activity.RechargeTargetDay
+  | Activity.OpenServerRecharge
+  | Activity.WishGifts
+  | Activity.GroupBuying
+  | Activity.HundredDaysLogin
+  | Activity.OverseasRecruit
+  | Activity.BeachDiaoBao
+  | Activity.LanternPray
+  | Activity.TangYuanEating
+  | Activity.LanternExtremeBattle
+  | 9027
+  | Activity.LimitTimeRanking;
+/** What arrives of it at the client. */
+export type ArrivedOf<Code extends number> = Code extends Sparse ? Partial<StateOf<Code> & TownStateOf<Code>> : StateOf<Code> & TownStateOf<Code>;

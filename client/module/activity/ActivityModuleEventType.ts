@@ -1,7 +1,7 @@
 import { Json } from '#client/extension/stream/Json';
 import type { Activity_Activity_S2C, DoCommonOperationR_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { ContentOf } from '#client/rules/activityContents';
-import type { StateOf, TownStateOf } from '#client/rules/activityStates';
+import type { ArrivedOf } from '#client/rules/activityStates';
 import type { DayOfMoney } from '#client/rules/events/money';
 
 /** What `ActivityModule` raises. Screens tell the hub through it what they need. */
@@ -37,7 +37,7 @@ export const drawnIn = <T>({ drawn }: ActivityReply): T | null => Json.parse<T>(
 /** An activity that runs. `config` is its parsed `content`. */
 export type ActivityInfo<Code extends number = number> = Omit<Activity_Activity_S2C, 'isDelay'> & { config: ContentOf<Code> };
 /** How the player stands with it. `offer`: a gift that is to open by itself; `earned`: the money of an event. */
-export type ActivityData<Code extends number = number> = { offer?: number; earned?: DayOfMoney } & StateOf<Code> & TownStateOf<Code>;
+export type ActivityData<Code extends number = number> = { offer?: number; earned?: DayOfMoney } & ArrivedOf<Code>;
 
 export type ActivityEvents = {
   [ActivityModuleEventType.INFO_UPDATE]: [];

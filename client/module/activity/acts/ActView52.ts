@@ -19,19 +19,20 @@ export class ActView52 extends ActCommonListView<Activity.OpenServerRecharge> {
   override getDataList(): ActivityRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
+    const { amount: paid = 0 } = data;
     const taken = listOf(data.targeted);
     const [targets] = info.config;
-    const next = targets.find(([amount]) => data.amount < amount)?.[0];
+    const next = targets.find(([amount]) => paid < amount)?.[0];
     const rows = targets.map(([amount, rewards]): ActivityRow => ({
       activityCode: this.code,
       id: amount,
       title: i18n`累计充值${ZoneUtils.Ins.getPriceText(amount)}`,
       rewards,
       btnFunc: (row) => this.onBtnTap(row),
-      status: amount === next ? Status.GO_RECHARGE : data.amount < amount ? Status.UNAVAILABLE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
-      key: Math.min(data.amount, amount),
+      status: amount === next ? Status.GO_RECHARGE : paid < amount ? Status.UNAVAILABLE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
+      key: Math.min(paid, amount),
       max: amount,
-      way: { done: data.amount, goal: amount, text: ZoneUtils.Ins.getPriceText(data.amount) },
+      way: { done: paid, goal: amount, text: ZoneUtils.Ins.getPriceText(paid) },
     }));
     return rows.sort((one, other) => byStatus(one, other));
   }

@@ -23,6 +23,7 @@ export class ActView7 extends ActCommonListView<Activity.RechargeTargetDay> {
     this._help_desc.active = this.code === Activity.RechargeTargetDay;
     this._help_desc.children[0]?.setAnchor(1, 0);
     this._help_desc.setPosition(HELP.x, HELP.y);
+    const { day = 0 } = data;
     const taken = listOf(data.targeted);
     const rows = info.config[1].map(([code, days, rewards]): ActivityRow => ({
       activityCode: this.code,
@@ -30,8 +31,8 @@ export class ActView7 extends ActCommonListView<Activity.RechargeTargetDay> {
       title: i18n`累计充值${days}天`,
       rewards,
       btnFunc: (row) => this.onBtnTap(row),
-      way: { done: data.day, goal: days, text: i18n`${data.day}天` },
-      status: data.day < days ? Status.UNAVAILABLE : taken.includes(code) ? Status.RECEIVED : Status.AVAILABLE,
+      way: { done: day, goal: days, text: i18n`${day}天` },
+      status: day < days ? Status.UNAVAILABLE : taken.includes(code) ? Status.RECEIVED : Status.AVAILABLE,
     }));
     return rows.sort((one, other) => one.status - other.status);
   }

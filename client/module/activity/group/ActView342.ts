@@ -117,7 +117,7 @@ export class ActView342 extends ActivityBaseView<typeof CODE> {
   }
 
   #timesOf(id: number): number {
-    return this.data?.targeted[id] ?? 0;
+    return this.data?.targeted?.[id] ?? 0;
   }
 
   #discountOf(ratio: number): string {

@@ -5,6 +5,7 @@ import type { ResourceRow } from '#client/module/common/items/ResourceBarItemCom
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { recruitConstants } from '#client/rules/events/recruits';
 
 const { EEntityTypeMoney: Money, EEntityTypeItem: Item } = Entity;
 
@@ -32,7 +33,7 @@ export function usualCosts(entrance: ACTIVITY_ENTRANCE): ResourceRow[] {
   const recharge = named('RechargeModule');
   const rows: ResourceRow[] = [[Money, Currency.EPropertyTypeDiamond, true], [Money, Currency.EPropertyTypeGold, true]];
   if (recharge?.showRechargeVouchersBarUI()) rows.push([Item, recharge.vouchersCode, true]);
-  const cost = entrance === ACTIVITY_ENTRANCE.QIANCHOU && configOf(Activity.OverseasRecruit)?.t_const.cost[0];
+  const cost = entrance === ACTIVITY_ENTRANCE.QIANCHOU && recruitConstants(configOf(Activity.OverseasRecruit)).cost?.[0];
   if (cost) rows.push([cost[0], cost[1], true]);
   return rows;
 }

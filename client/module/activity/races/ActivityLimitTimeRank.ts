@@ -15,6 +15,7 @@ import { RegisterActConfig, type ActConfig } from '#client/module/activity/Activ
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { listOf } from '#client/module/activity/base/listOf';
 import { SprintBarrier } from '#client/module/activity/races/SprintBarrier';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -122,7 +123,7 @@ export class ActivityLimitTimeRank extends ActivityBaseView<typeof CODE> {
       showCheckFunc: this._showCheckFunc,
     }));
     const { rankType, descText } = this.#entry;
-    const score = this.data?.scores.find(([type]) => type === rankType)?.[1] ?? 0;
+    const score = listOf(this.data?.scores).find(([type]) => type === rankType)?.[1] ?? 0;
     this.gp_barrier.data = { unit, score, least: thresholdOf(this.info!.config, rankType!), descText: descText!, rank: list?.selfRank?.rank ?? 0, ranks };
   }
 }

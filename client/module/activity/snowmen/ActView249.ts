@@ -14,6 +14,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { handful } from '#client/module/activity/base/handful';
+import { listOf } from '#client/module/activity/base/listOf';
 import { SnowManComp } from '#client/module/activity/snowmen/SnowManComp';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
@@ -24,7 +25,10 @@ import { Node } from '#engine/Node';
 const CODE = Activity.BeachDiaoBao;
 const MANY = 10;
 
-const dataOf = (): SnowData => ({ landInfo: [], points: 0, taken: [], ...ActivityModule.Ins.getData(CODE) });
+function dataOf(): SnowData {
+  const { landInfo, points = 0, taken } = ActivityModule.Ins.getData(CODE) ?? {};
+  return { landInfo: listOf(landInfo), points, taken: listOf(taken) };
+}
 const configOf = () => ActivityModule.Ins.getInfo(CODE)?.config;
 const hasIce = (): boolean => dataOf().landInfo.some((land) => isFinished(land) && !land[2]);
 /** Enough points for something that still waits. */

@@ -4,6 +4,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { tellState } from '#client/module/activity/base/giftRows';
+import { listOf } from '#client/module/activity/base/listOf';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 /** What so many points on the beach bring. */
@@ -13,7 +14,8 @@ export class ActView249Standard extends ActCommonListPanel<Activity.BeachDiaoBao
 
   override getDataList(): ActivityRow[] {
     if (!this.info || !this.data) return [];
-    const { points, taken } = this.data;
+    const { points = 0 } = this.data;
+    const taken = listOf(this.data.taken);
     return this.info.config[2].map(([id, need, rewards]): ActivityRow => ({
       activityCode: this.code,
       id,

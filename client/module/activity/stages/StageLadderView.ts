@@ -51,7 +51,7 @@ export abstract class StageLadderView extends ActivityBaseView<CodesOf<StageConf
     super.updateView(params);
     if (!this.info || !this.data) return;
     const { t_stage: all } = this.info.config;
-    const { passed } = this.data;
+    const { passed = 0 } = this.data;
     const left = all.slice(passed);
     this.decorateTimer(this.lb_timer);
     this.gp_done.active = left.length === 0;

@@ -388,7 +388,7 @@ export class ActConfig18 implements ActConfig {
       const [config, data] = [ActivityModule.Ins.getInfo(code)?.config, ActivityModule.Ins.getData(code)];
       if (!config || !data) return false;
       const goal = nextGoal(config, listOf(data.targeted));
-      return config[0].some(([item]) => owned(item) > 0) || (goal !== undefined && data.grade >= goal[1]);
+      return config[0].some(([item]) => owned(item) > 0) || (goal !== undefined && (data.grade ?? 0) >= goal[1]);
     },
     items: (code: Activity.TangYuanEating): number[] => ActivityModule.Ins.getInfo(code)?.config[0].map(([item]) => item) ?? [],
   };

@@ -16,7 +16,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { Json } from '#client/extension/stream/Json';
 import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityModuleEventType as Event, type ActivityData, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { listOf } from '#client/module/activity/base/listOf';
 import { askHowMany } from '#client/module/activity/base/useDialog';
@@ -24,7 +24,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { lanternInUse, type Lantern, type LanternConfig, type LanternTold } from '#client/rules/events/lanterns';
+import { lanternInUse, type Lantern, type LanternConfig } from '#client/rules/events/lanterns';
 
 type Entry = {
   tip: string;
@@ -117,7 +117,7 @@ export class ActView19 extends ActivityBasePanel<Activity.LanternPray> {
   }
 
   /** The quickest stand first. */
-  #entries(config: LanternConfig, { cdCodeL, amount }: LanternTold): Entry[] {
+  #entries(config: LanternConfig, { cdCodeL, amount = 0 }: ActivityData<Activity.LanternPray>): Entry[] {
     const best = lanternInUse(config, listOf(cdCodeL));
     return config[1].map((lantern): Entry => {
       const [code, tip, cd, icon, color, desc, cost, recharge] = lantern;

@@ -4,8 +4,9 @@ import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/m
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActView400 } from '#client/module/activity/events/recruits/ActView400';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { recruitConstants } from '#client/rules/events/recruits';
 
-const constantsOf = (code: Activity.OverseasRecruit) => ActivityModule.Ins.getInfo(code)?.config.t_const;
+const constantsOf = (code: Activity.OverseasRecruit) => recruitConstants(ActivityModule.Ins.getInfo(code)?.config);
 
 @RegisterActConfig(Activity.OverseasRecruit)
 export class ActConfig400 implements ActConfig {
@@ -14,16 +15,16 @@ export class ActConfig400 implements ActConfig {
     isOpen: (code) => {
       const data = ActivityModule.Ins.getData(code);
       if (!data || !ActivityModule.Ins.getInfo(code)) return false;
-      // Whoever hasn't drawn yet may have no number.
       const { extractTimes = 0 } = data;
-      return extractTimes < (constantsOf(code)?.max_times ?? 0) || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
+      const { max_times = 0 } = constantsOf(code);
+      return extractTimes < max_times || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     canOpenView: (code) => UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code), true).allow,
     noticeFunc: (code) => {
-      const cost = constantsOf(code)?.cost;
+      const { cost } = constantsOf(code);
       if (!cost || !ActivityModule.Ins.getData(code) || !UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code)).allow) return false;
       return EntityDataLoader.Ins.checkEnough(cost);
     },
-    items: (code) => constantsOf(code)?.cost[0]?.slice(1, 2) ?? [],
+    items: (code) => constantsOf(code).cost?.[0]?.slice(1, 2) ?? [],
   };
 }

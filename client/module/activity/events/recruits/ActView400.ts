@@ -15,7 +15,7 @@ import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnCompone
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import type { RecruitConfig } from '#client/rules/events/recruits';
+import { recruitConstants, type RecruitConfig } from '#client/rules/events/recruits';
 
 /** A ship brings heroes from overseas: a ticket for each. */
 @RefClass
@@ -45,20 +45,18 @@ export class ActView400 extends ActivityBaseView<Activity.OverseasRecruit> {
     super.updateView(params);
     if (!this.data || !this.info) return;
     this.config = this.info.config;
-    const { cost, max_times } = this.config.t_const;
-    const [type, code] = cost[0]!;
-    this.lb_desc_0.string = String(max_times);
-    this.btn_1.cost = { type, code, num: 1 };
-    this.btn_10.cost = { type, code, num: 10 };
+    this.lb_desc_0.string = String(recruitConstants(this.config).max_times ?? 0);
+    this.btn_1.cost = this.#tickets(1);
+    this.btn_10.cost = this.#tickets(10);
   }
 
   _singleDrawHandler(): void {
-    this.#draw(1, this.config?.t_const.cost);
+    this.#draw(1, recruitConstants(this.config).cost);
   }
 
   _tenConsecutiveDrawHandler(): void {
-    const cost = this.config?.t_const.cost[0];
-    this.#draw(10, cost && [[cost[0], cost[1], 10]]);
+    const tickets = this.#tickets(10);
+    this.#draw(10, tickets && [[tickets.type, tickets.code, tickets.num]]);
   }
 
   openReward(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
@@ -69,19 +67,23 @@ export class ActView400 extends ActivityBaseView<Activity.OverseasRecruit> {
       ...Array.from(heros, ({ code }) => ({ type: Entity.EEntityTypeHero, code, num: 1 })),
       ...Array.from(items, ({ type, code, num = 1 }) => ({ type, code, num })),
     ];
-    const [type, code] = this.config!.t_const.cost[0]!;
     openView('CommonRewardView', UILayerType.View, {
       entityList: EntityDataLoader.Ins.getRewardList(shown),
       mulConfig: {
         toggleTag: '',
-        getCost1: () => ({ type, code, num: 1 }),
-        getCost2: () => ({ type, code, num: 10 }),
+        getCost1: () => this.#tickets(1),
+        getCost2: () => this.#tickets(10),
         getTip1: () => i18n('再开1次'),
         getTip2: () => i18n('再开10次'),
         confirmHandle: (times: number) => (times === 1 ? this._singleDrawHandler() : this._tenConsecutiveDrawHandler()),
       },
     });
     EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null, false);
+  }
+
+  #tickets(num: number) {
+    const [ticket] = recruitConstants(this.config).cost ?? [];
+    return ticket && { type: ticket[0], code: ticket[1], num };
   }
 
   /** Whoever makes the last draw still finds the ship here until he leaves the game. */
