@@ -147,9 +147,10 @@ export class ActConfig401 implements ActConfig {
       if (!data) return false;
       return (data.rewardDays ?? 0) < HundredDaysLoginLO.store.length || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
-    claims(code) {
+    noticeFunc(code) {
       const { days = 0, rewardDays = days } = ActivityModule.Ins.getData(code) ?? {};
-      return section() > limit() && days > rewardDays ? [{ values: {}, operates: true }] : [];
+      return section() > limit() && days > rewardDays;
     },
+    claims: (code) => (this.moduleInfo.noticeFunc!(code) ? [{ values: {}, operates: true }] : []),
   };
 }
