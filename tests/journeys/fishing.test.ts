@@ -124,15 +124,18 @@ test('after fifty casts the rod works alone, until its fisher is tired or the ba
   expect([game.messages.at(-1), FishingModule.Ins.hostFishing]).toEqual(['当前鱼饵不足', false]);
 });
 
-test('the rod that works alone goes on after midnight', async () => {
+test('the rod that works alone goes on after midnight, and loses nobody who was on the hook', async () => {
   const game = await goFishing({ times: 60, power: 20 });
+  game.host.gameServer.game.random = () => 0.95;
   await game.view('FishingMainView').tap('_btn_host');
   await game.pass(2);
+  const { hook } = anglerOf(game.player);
   await game.host.control.run('clock', { days: 1 });
   await game.pass(2);
   const { times } = anglerOf(game.player);
   await game.pass(2 * WHOLE_CAST);
   expect([anglerOf(game.player).times > times, FishingModule.Ins.hostFishing]).toEqual([true, true]);
+  expect(FishingModule.Ins.getFish(hook!.uuid)?.code).toBe(hook!.code);
 });
 
 test('who casts by hand just before the rod does it alone goes on fishing', async () => {

@@ -162,8 +162,8 @@ export class FishingModule extends BaseModule<FishingEvents> {
     this.updateInfo(fishingInfo);
     this.dispatchEvent(Event.FishListUpdate);
     this.dispatchEvent(Event.FishEquipUpdate);
-    // A new day or a refusal has ended the cast; what hung on the hook lies in the box with the next one.
-    if (this.hostFishing && !this.fishingRes) this.host.next(null);
+    // A new day or a refusal has ended the cast: what hangs on the hook is put away like any other.
+    if (this.hostFishing && !this.fishingRes) this.host.next(this.currentfish);
   }
 
   updateInfo(info: FishingInfo_Fishing_S2C): void {
