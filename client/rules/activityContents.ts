@@ -50,14 +50,14 @@ export type BlessingTask = [code: number, target: number, rewards: RewardTriple[
 export type CardOfDays = [
   goods: GoodsId,
   /** Null for the usual 30. */
-  days: number | null,
-  atOnce: RewardTriple[],
-  daily: RewardTriple[],
+  days?: number | null,
+  atOnce?: RewardTriple[],
+  daily?: RewardTriple[],
   seconds?: number,
   thousandths?: number,
   ruins?: number,
 ];
-export type CardForLife = [goods: GoodsId | 0, atOnce: RewardTriple[], seconds: number, thousandths: number, daily: RewardTriple[]];
+export type CardForLife = [goods: GoodsId | 0, atOnce?: RewardTriple[], seconds?: number, thousandths?: number, daily?: RewardTriple[]];
 
 /** `money`: what one needs for them, shown above the page. */
 export type Errands = [cycles: number, errands: Errand[], money?: [type: number, code: number][]];

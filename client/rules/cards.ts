@@ -18,10 +18,19 @@ export type CardData = { buyDt?: number; isBuy?: boolean; giftDt?: number; isGif
 export type IdleBonus = { seconds: number; thousandths: number };
 export const NO_BONUS: IdleBonus = { seconds: 0, thousandths: 0 };
 
-export const isForLife = (card: Card): card is CardForLife => Array.isArray(card[1]);
+/** What a card brings. `days`: how long it lasts, null for life. One that is free is everybody's. */
+export type CardTerms = IdleBonus & { goods: number; days: number | null; isFree: boolean; atOnce: RewardTriple[]; daily: RewardTriple[]; ruins: number };
 
-/** How long a card lasts, in days. */
-export const validityOf = ([, days]: CardOfDays): number => days ?? 30;
+/** Its row may end early, and hold anything where a card has no rewards. */
+export function termsOf(code: CardCode, card: Card): CardTerms {
+  const isFree = code === Activity.WholeLifeCard1092;
+  if (isFree || code === Activity.WholeLifeCard) {
+    const [goods, atOnce, seconds = 0, thousandths = 0, daily = []] = card as CardForLife;
+    return { goods, days: null, isFree, atOnce: atOnce || [], daily, seconds, thousandths, ruins: 0 };
+  }
+  const [goods, days, atOnce, daily, seconds = 0, thousandths = 0, ruins = 0] = card as CardOfDays;
+  return { goods, days: days ?? 30, isFree, atOnce: atOnce || [], daily: daily || [], seconds, thousandths, ruins };
+}
 
 /** The day of the purchase is a whole day; the clock of the server says when the next one begins. */
 export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
@@ -29,28 +38,9 @@ export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
 }
 
 /** Whether a card is the player's now. */
-export function cardRuns(card: Card, { isBuy, buyDt }: CardData, now: number): boolean {
-  return isForLife(card) ? Boolean(isBuy) : cardDaysLeft(validityOf(card), buyDt, now) > 0;
+export function cardRuns({ days, isFree }: CardTerms, { isBuy, buyDt }: CardData, now: number): boolean {
+  return days === null ? isFree || Boolean(isBuy) : cardDaysLeft(days, buyDt, now) > 0;
 }
-
-/** What it brings at once, and every day. */
-export function cardRewards(card: Card): { atOnce: RewardTriple[]; daily: RewardTriple[] } {
-  if (isForLife(card)) {
-    const [, atOnce, , , daily] = card;
-    return { atOnce, daily };
-  }
-  const [, , atOnce, daily] = card;
-  return { atOnce, daily };
-}
-
-/** What the card adds to idling while it runs. */
-export function cardBonus(card: Card): IdleBonus {
-  if (isForLife(card)) return { seconds: card[2], thousandths: card[3] };
-  return { seconds: card[4] ?? 0, thousandths: card[5] ?? 0 };
-}
-
-/** Visits to the ancient ruins that a card of 30 days adds to every day. */
-export const ruinsBonus = (card: Card): number => (isForLife(card) ? 0 : card[6] ?? 0);
 
 export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus =>
   bonuses.reduce(

@@ -9,7 +9,7 @@ import { bowlContents } from '#client/module/hangup/offline/bowl';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { Card } from '#client/rules/cards';
-import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
+import { CARD_OF_30_DAYS, cardDaysLeft, termsOf } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 import { goodsId } from '#content/tables/activity/activity';
 import { ITEM } from '#content/tables/items/codes';
@@ -52,7 +52,7 @@ test('a month card makes nights longer and richer, as long as it runs', async ()
   const { game, buy } = await enter();
   const content: Card = [goodsId(Activity.MonthCard, 1), 30, [], [[1, 1, 60]], 7200, 100];
   await game.host.control.run('activity', { code: Activity.MonthCard, content });
-  expect(bonusLines(content)).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
+  expect(bonusLines(termsOf(Activity.MonthCard, content))).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
   const night = async () => {
     await game.host.control.run('clock', { seconds: 15 * HOUR });
     await game.pass(3);

@@ -19,6 +19,9 @@ const RECORDS: [code: number, info: object, content?: object][] = [
   [Activity.LanternExtremeBattle, {}],
   [Activity.LimitTimeRanking, { scores: {} }],
   [Activity.OverseasRecruit, {}, { t_pool: [] }],
+  [Activity.FishingCard, {}, [1]],
+  [Activity.MonthCard, {}, [1, 30]],
+  [Activity.WholeLifeCard, {}, [1]],
 ];
 
 test('screens of activities open however little is told of them, and write no nonsense', async () => {

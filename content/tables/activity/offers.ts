@@ -27,7 +27,7 @@ function value(rewards: readonly RewardTriple[], friend = 0): number {
 }
 
 const goodsOf = (gifts: readonly Gift[]): Goods[] => gifts.map(({ gift, name, price }) => ({ gift, name, price }));
-const offers = <Own extends unknown[]>(code: number, gifts: readonly Gift[], ownOf: (gift: Gift, index: number) => Own) => ({
+const offers = <const Own extends unknown[]>(code: number, gifts: readonly Gift[], ownOf: (gift: Gift, index: number) => Own) => ({
   content: gifts.map((each, index): Offer<Own> => [each.gift, goodsId(code, each.gift), 0, each.rewards, ...ownOf(each, index)]),
   goods: goodsOf(gifts),
 });

@@ -7,11 +7,11 @@ import { child } from '#client/extension/prefab/child';
 import { RegisterActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
-import { bonusLines, cardOf, dueCard } from '#client/module/activity/cards/cardState';
+import { bonusLines, dueCard } from '#client/module/activity/cards/cardState';
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { DailyFortressProxy } from '#client/module/dailyFortress/DailyFortressProxy';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { CARD_OF_30_DAYS, cardDaysLeft, isForLife, ruinsBonus, validityOf, type Card, type CardCode } from '#client/rules/cards';
+import { CARD_OF_30_DAYS, cardDaysLeft, termsOf, type Card, type CardCode } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 
 /** For whoever digs in the ancient ruins. */
@@ -25,16 +25,15 @@ export class ActView2009 extends DayCard {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const card = cardOf(this.code);
-    if (card) this.updateDesc(card.config);
+    if (this.info && this.data) this.updateDesc(this.info.config);
   }
 
-  updateDesc(card: Card): void {
+  updateDesc(row: Card): void {
     this._typeDesc1.string = i18n('激活享30天特权:');
     this._typeDesc1.color = '#FFFFFF';
     this._typeDesc2.fontSize = 26;
-    const ruins = ruinsBonus(card);
-    const texts = [...bonusLines(card), ruins > 0 ? i18n`远古遗迹次数每日增加${ruins}次` : ''];
+    const terms = termsOf(this.code, row);
+    const texts = [...bonusLines(terms), terms.ruins > 0 ? i18n`远古遗迹次数每日增加${terms.ruins}次` : ''];
     [this._typeDesc2, this._typeDesc3, this._typeDesc4].forEach((label, index) => {
       label.string = texts[index]!;
       label.node.active = texts[index] !== '';
@@ -57,8 +56,7 @@ export class ActConfig2009 extends CardConfig {
     const info = ActivityModule.Ins.getInfo(code);
     const data = ActivityModule.Ins.getData(code);
     if (!info || !data) return false;
-    const { config } = info;
-    return (!isForLife(config) && this.checkCardHasPass(validityOf(config), data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
+    return this.checkCardHasPass(termsOf(code, info.config).days ?? 0, data.buyDt) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
   }
 
   protected override askForPerks(): void {

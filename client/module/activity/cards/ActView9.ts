@@ -17,6 +17,7 @@ import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { lettersOfLifelongCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { termsOf } from '#client/rules/cards';
 
 const LIFELONG = Activity.WholeLifeCard;
 const OBTAINED = 'ui/gacha/yxzh_txt_yihuode.png';
@@ -48,10 +49,11 @@ export class ActView9 extends ActivityBaseView<Activity.MonthCard> {
     if (!info) return;
     this._lb_eDayGet92.string = String(lettersOfLifelongCard()[0]?.[2] ?? 0);
     const isBought = Boolean(data?.buyDt);
-    const price = priceOf(info.config[0]);
+    const { goods, atOnce } = termsOf(LIFELONG, info.config);
+    const price = priceOf(goods);
     if (isBought) Object.assign(this._btn_ope92, { string: i18n('已购买'), color: BTN_COLOR.GRAY });
     else if (price !== null) Object.assign(this._btn_ope92, { string: i18n`${price}购买`, color: BTN_COLOR.YELLOW });
-    const rewards = GeneralConfig.convertRewardList(info.config[1]);
+    const rewards = GeneralConfig.convertRewardList(atOnce);
     this._gp_rewards92.dataProvider = rewards.map((vo) => ({ vo, choseSource: OBTAINED, chosen: isBought }));
   }
 
@@ -60,9 +62,11 @@ export class ActView9 extends ActivityBaseView<Activity.MonthCard> {
   }
 
   #buyLifelong(): void {
-    const config = ActivityModule.Ins.getInfo(LIFELONG)?.config;
-    if (ActivityModule.Ins.getData(LIFELONG)?.buyDt) PopMgr.Ins.show(i18n('已购买'));
-    else if (config) buyGift(LIFELONG, config[0], LIFELONG, config[1]);
+    const info = ActivityModule.Ins.getInfo(LIFELONG);
+    if (!info) return;
+    if (ActivityModule.Ins.getData(LIFELONG)?.buyDt) return PopMgr.Ins.show(i18n('已购买'));
+    const { goods, atOnce } = termsOf(LIFELONG, info.config);
+    buyGift(LIFELONG, goods, LIFELONG, atOnce);
   }
 }
 

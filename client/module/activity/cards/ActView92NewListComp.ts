@@ -97,10 +97,10 @@ export class ActView92NewListComp extends ListItemRenderComponent<{ actCode: Car
   }
 
   get #rewards() {
-    return shownRewards(this.data.actCode, this.#card?.config);
+    return shownRewards(this.data.actCode);
   }
 
   get #lines(): string[] {
-    return this.#card ? bonusLines(this.#card.config) : ['', ''];
+    return this.#card ? bonusLines(this.#card) : ['', ''];
   }
 }

@@ -7,7 +7,7 @@ import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { CardConfig } from '#client/module/activity/cards/CardConfig';
-import { cardButton, cardOf, shownRewards, isCardDue, useCard } from '#client/module/activity/cards/cardState';
+import { cardButton, isCardDue, shownRewards, useCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { CardCode } from '#client/rules/cards';
@@ -33,7 +33,7 @@ export class ActView92_new extends ActivityBaseView<CardCode> {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     this.card_list.replaceAll(SOLD.map((actCode) => ({ actCode })));
-    this.free_reward_list.dataProvider = GeneralConfig.convertRewardList(shownRewards(FREE, cardOf(FREE)?.config).daily);
+    this.free_reward_list.dataProvider = GeneralConfig.convertRewardList(shownRewards(FREE).daily);
     this.free_red_point_img.active = isCardDue(FREE);
     Object.assign(this.free_get_btn, cardButton(FREE));
   }

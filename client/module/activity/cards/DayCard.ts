@@ -5,7 +5,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift } from '#client/module/activity/base/buyGift';
-import { cardButton, cardOf, shownRewards, useCard } from '#client/module/activity/cards/cardState';
+import { cardButton, cardOf, useCard } from '#client/module/activity/cards/cardState';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import type { CardCode } from '#client/rules/cards';
 import { Node } from '#engine/Node';
@@ -36,9 +36,8 @@ export abstract class DayCard extends ActivityBasePanel<CardCode> {
     this._part2_1.active = !card.runs;
     this._part2_1_1.active = card.runs;
     this.gp_atOnce.active = !card.runs;
-    const { atOnce, daily } = shownRewards(this.code, card.config);
-    this._atOnce.dataProvider = GeneralConfig.convertRewardList(atOnce);
-    this._rewards.dataProvider = GeneralConfig.convertRewardList(daily);
+    this._atOnce.dataProvider = GeneralConfig.convertRewardList(card.atOnce);
+    this._rewards.dataProvider = GeneralConfig.convertRewardList(card.daily);
     this._part2_2Lb.string = i18n('每日可领');
     Object.assign(this._btn, cardButton(this.code));
     if (card.runs) this.updateHasBuy(card);
@@ -54,12 +53,12 @@ export abstract class DayCard extends ActivityBasePanel<CardCode> {
   }
 
   purchaseMonthCard(code: CardCode, goodsId: number): void {
-    buyGift(code, goodsId, code, shownRewards(code, cardOf(code)?.config).atOnce);
+    buyGift(code, goodsId, code, cardOf(code)?.atOnce);
   }
 
   #tapped(): void {
     const card = cardOf(this.code);
-    if (card && !card.runs) this.purchaseMonthCard(this.code, card.config[0]);
+    if (card && !card.runs) this.purchaseMonthCard(this.code, card.goods);
     else useCard(this.code);
   }
 }

@@ -13,7 +13,6 @@ import { fillingTime } from '#client/module/hangup/offline/bowl';
 import { idleBoost } from '#client/module/hangup/offline/idleBoost';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { cardBonus } from '#client/rules/cards';
 import { idleLimit } from '#client/rules/idleIncome';
 
 const HOUR = 3600;
@@ -42,7 +41,7 @@ export class HangupBuyOfflineTimeView extends BasePanel {
     if (card.runs) return void this.close();
     const limit = idleLimit(idleBoost());
     this.lb_curTime.string = i18n`${limit / HOUR}小时`;
-    this.lb_toTime.string = i18n`${(limit + cardBonus(card.config).seconds) / HOUR}小时`;
+    this.lb_toTime.string = i18n`${(limit + card.seconds) / HOUR}小时`;
     Object.assign(this.btn_buyTime, cardButton(CARD));
     this.#updateTime();
   }

@@ -1,7 +1,7 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import { cardRewards, cardRuns, CARDS, type Card, type CardData } from '#client/rules/cards';
+import { cardRuns, CARDS, termsOf, type Card, type CardCode, type CardData, type CardTerms } from '#client/rules/cards';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import { entriesOf, owe } from '#host/game/booking';
@@ -27,7 +27,8 @@ recurring('lifelong cards pay', (after) => serverDayStart(after) + DAY_SECONDS, 
   for (const realm of game.realms) for (const id of ownersOf(realm)) sendDaily(game.player(id)!);
 });
 
-const runs = ({ config, data, player }: Owned): boolean => cardRuns(config, data, player.game.clock.now);
+const terms = ({ code, config }: Owned): CardTerms => termsOf(code as CardCode, config);
+const runs = (run: Owned): boolean => cardRuns(terms(run), run.data, run.player.game.clock.now);
 const isTaken = ({ data, player }: Owned): boolean => serverDayStart(data.giftDt) === serverDayStart(player.game.clock.now);
 
 /** Cards bring something at once, something every day, and make idling better as long as they run. */
@@ -37,7 +38,7 @@ export const cards = activityKind({
   told: (run) => ({ ...run.data, giftDt: isTaken(run) ? run.data.giftDt : 0, isGift: isTaken(run) }),
   sells(run) {
     demand(!runs(run), ErrorCode.AlreadyDone);
-    return { rewards: cardRewards(run.config).atOnce };
+    return { rewards: terms(run).atOnce };
   },
   sold({ code, data, player }) {
     Object.assign(data, { isBuy: true, buyDt: player.game.clock.now, giftDt: 0 });
@@ -47,6 +48,6 @@ export const cards = activityKind({
     demand(runs(run), ErrorCode.NotNow);
     demand(!isTaken(run), ErrorCode.AlreadyDone);
     run.data.giftDt = run.player.game.clock.now;
-    return { rewards: cardRewards(run.config).daily };
+    return { rewards: terms(run).daily };
   },
 });
