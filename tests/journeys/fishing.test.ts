@@ -1,3 +1,4 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine } from '#client/extension/display/GameSpine';
@@ -7,6 +8,8 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { biteOdds, lossOdds } from '#client/rules/fishing';
 import { itemsOf, present } from '#host/game/booking';
@@ -213,4 +216,16 @@ test('no fish leaves the box before its owner has agreed', async () => {
   expect([count(), game.view('CommonTipsDialog').shows('btn_confirm')]).toEqual([before, true]);
   await game.view('CommonTipsDialog').tap('btn_confirm');
   expect(count()).toBe(before - 1);
+});
+
+test('a hero who joins today has his tank at once', async () => {
+  const game = await goFishing();
+  const known = new Set([...HeroModule.Ins.heroList].map(({ code }) => HeroLO.get(code)!.subType));
+  const { code } = HeroLO.store.getValues().find(({ subType }) => !known.has(subType))!;
+  game.host.gameServer.game.change(() => present(game.player, [[2, code, 1]]));
+  await game.pass(1);
+  await game.tap('确 定');
+  await game.view('CommonRewardView').tap();
+  const newcomer = [...HeroModule.Ins.heroList].find((hero) => hero.code === code)!;
+  expect(FishTankModule.Ins.getFishTankClientInfoByUuid(newcomer.uuid)?.level).toBe(1);
 });

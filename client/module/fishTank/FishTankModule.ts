@@ -72,6 +72,7 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
     this.#due.follow(this.needs, FishingModule.Ins, FishingEventType.FishListUpdate);
     this.#due.follow(this.needs, WalletModule.Ins, Currency.EPropertyTypeFishGoldMoney);
     this.#due.follow(this.needs, HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate);
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#welcome);
     this.#ask();
   }
 
@@ -85,6 +86,11 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
 
   #ask(): void {
     FishTankProxy.Ins.GetFishTankClientInfoRequest();
+  }
+
+  /** Whoever has just come has a tank, too. */
+  #welcome(): void {
+    if ([...HeroModule.Ins.heroList].some(({ uuid }) => !this._fishTankClientInfo.contains(uuid))) this.#ask();
   }
 
   // --- what the host tells
