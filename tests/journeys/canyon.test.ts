@@ -76,7 +76,10 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
     UIMgr.Ins.close('BattleResultView');
     await game.pass(1);
     const [gift] = CanyonModule.Ins.challenge!.offer;
-    await game.view('CanyonSelectBuffView').tap('buff1');
+    const choice = game.view('CanyonSelectBuffView');
+    game.touch(choice.part('buff1').node.middle);
+    expect(choice.shows('btn_ok')).toBe(false);
+    await game.pass(1);
     expect([...CanyonModule.Ins.buffList].at(-1)).toBe(gift);
   }
   expect(ways.slice(0, 2)).toEqual([BattleEnterSceneType.LeftMove_RightMove, BattleEnterSceneType.LeftStand_RightMove]);

@@ -44,7 +44,10 @@ export abstract class StageLadderView extends ActivityBaseView<CodesOf<StageConf
     super.addEvents();
     this.needs.tap(this.btn_rewards, () => this._onRewardDetailBtnHandler());
     this.needs.tap(this.btn_team, () => void openView('HeroFormationView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
-    this.needs.tap(this.btn_fight, () => this.operate({}));
+    this.needs.tap(this.btn_fight, () => {
+      StageModule.Ins.nameFight(this.title);
+      this.operate({});
+    });
   }
 
   override updateView(params?: { activityCode?: number }): void {

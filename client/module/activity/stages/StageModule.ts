@@ -22,12 +22,17 @@ export class StageModule extends BaseModule {
   #won: ActivityReply | null = null;
 
   override onEnterGame(): void {
-    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { name: i18n('极限挑战'), openResultView: () => this.#end() }));
+    this.needs.add(BattleModule.Ins.setConfig(BATTLE, { openResultView: () => this.#end() }));
     this.needs.listen(BattleMgr.Ins, BATTLE, this.#fight);
   }
 
   override onExitGame(): void {
     this.#won = null;
+  }
+
+  /** Under whose name the next boss fights. */
+  nameFight(activity: string): void {
+    BattleModule.Ins.getConfig(BATTLE)!.name = activity;
   }
 
   /** The host's answer, which comes with the fight. */

@@ -42,6 +42,7 @@ export class CanyonSelectBuffView extends BaseView {
   @child(Node) accessor pour!: Node;
   @child(GameSprite) accessor drop!: GameSprite;
   @child(GameLabel) accessor lb_stage!: GameLabel;
+  @child(Node) accessor gp_buttons!: Node;
   @child(CommonButtonComponent) accessor btn_quick!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
   #chosen = 0;
@@ -70,6 +71,8 @@ export class CanyonSelectBuffView extends BaseView {
   }
 
   #renew(): void {
+    this.unblockTouches();
+    this.gp_buttons.active = true;
     const { challenge, stageInfo } = CanyonModule.Ins;
     if (!challenge) return;
     this.lb_stage.string = challenge.choices > 1 ? i18n`还能选${challenge.choices}个` : i18n`第${stageInfo!.stageId}关`;
@@ -77,13 +80,12 @@ export class CanyonSelectBuffView extends BaseView {
     this.#choose(Math.min(1, challenge.offer.length - 1));
   }
 
+  /** Nothing is left to confirm: a finger after the button would hit what lies below this screen. */
   #serve(index: number): void {
     this.#choose(index);
+    this.gp_buttons.active = false;
     this.blockTouches();
-    this.needs.later(POURING, () => {
-      this.unblockTouches();
-      this.#take();
-    });
+    this.needs.later(POURING, () => this.needs.answer(() => this.#take(), this.#renew));
   }
 
   #choose(index: number): void {

@@ -36,7 +36,7 @@ export default (
     <Picture name="drop" width={60} height={60} />
     {[1, 3, 2].map(gift)}
     {pinned({ bottom: 24 }, (
-      <node width={720} height={100}>
+      <node name="gp_buttons" width={720} height={100}>
         <BigButton name="btn_quick" text="一键选择" color="blue" width={270} height={88} x={-198} />
         <BigButton name="btn_ok" text="确 定" size={40} width={360} height={100} x={148} />
       </node>
