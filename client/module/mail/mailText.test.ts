@@ -11,6 +11,7 @@ const GOLD = [Entity.EEntityTypeMoney, 2, 3];
 
 test.each([
   ['${0}，${1}，${0}', [[Value.EMailValueTypeText, '甲'], null], ' 甲，${1}，${0}'],
+  ['Với ${0}!', [[Value.EMailValueTypeText, 'Mực']], 'Với Mực!'],
   ['得到${0}', [[Value.EMailValueTypeCode, [GOLD, GOLD]]], '得到<color=#79CEFF> 金币</color> x3<color=#79CEFF> 金币</color> x3'],
   ['${0}来过', [[Value.EMailValueTypeCommon, ['<b>[a](//b)', 0, Entity.EEntityTypePlayer]]], ' &#60;b&#62;&#91;a](//b)来过'],
   ['&lt;b&gt;看[这里](http://a/(b))和[那里] (http://c)', [], `<b>看${link('这里', 'http://a/(b)')}和${link('那里', 'http://c')} `],

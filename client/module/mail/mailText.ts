@@ -82,9 +82,11 @@ export function contentText(kind: number, propertys: string, ownText: string): s
   return row.key === Kind.EMailTypePersonalMessage ? escapeMarkup(template) : withLinks(filled(template, parsed(propertys)));
 }
 
+/** Each value brings the space before it along. */
 function filled(template: string, values: unknown): string {
   if (!Array.isArray(values)) return template;
-  return withParticles(values.reduce<string>((text, value, index) => (value ? text.replace(`\${${index}}`, () => shown(value)) : text), template));
+  const gap = (index: number): RegExp => new RegExp(` ?\\$\\{${index}\\}`);
+  return withParticles(values.reduce<string>((text, value, index) => (value ? text.replace(gap(index), () => shown(value)) : text), template));
 }
 
 function shown([kind, value]: [Value, any]): string {

@@ -8,7 +8,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { LONGEST_LETTER } from '#client/rules/mail';
 import { block, blackListOf, unblock } from '#host/game/blackList';
-import { grant, type Entry } from '#host/game/booking';
+import { asItIs, grant, inOwnWords, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
@@ -78,8 +78,11 @@ export const Mail = serverModule(MailDefine, {
 
 /** What a test begins with that asks for a late game: a letter of each kind, some of them read. */
 function fillBox(player: Player): void {
-  const kinds = MailLO.store.getValues().map(({ key }) => key as Kind);
-  kinds.forEach((key, place) => sendLetter(player, key, place % 3 ? WELCOME : [], { text: '今晚的汤还热着，[来看看](https://example.com)吧。' }));
+  const text = '今晚的汤还热着，[来看看](https://example.com)吧。';
+  MailLO.store.getValues().forEach(({ key, content }, place) => {
+    const values = [...content.matchAll(/(第|拿下)?\$\{\d\}/g)].map(([, counts]) => (counts ? asItIs(3) : inOwnWords('长鼻师兄')));
+    sendLetter(player, key as Kind, place % 3 ? WELCOME : [], { text, values });
+  });
   for (const letter of lettersOf(player).all.filter((_, place) => place % 4 === 1)) markRead(letter, player.game.clock.now);
 }
 
