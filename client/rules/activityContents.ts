@@ -29,10 +29,10 @@ export type LimitedGift = [
   goods: GoodsId | 0,
   rewards: RewardTriple[],
   limit: number,
-  _unused: 0,
-  title: string,
-  conditions: Condition | null,
-  byAd: 0 | 1,
+  _unused?: 0,
+  title?: string,
+  conditions?: Condition | null,
+  byAd?: 0 | 1,
 ];
 /** One that is paid in things of the game. */
 export type PricedGift = [gift: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: 0, shownLimit?: number];
@@ -42,7 +42,7 @@ export type RechargeTarget = [amount: number, rewards: RewardTriple[]];
 export type RechargeDay = [code: number, days: number, rewards: RewardTriple[]];
 /** The amount has been paid for so many days. */
 export type RechargeThanks = [code: number, amount: number, day: number, rewards: RewardTriple[]];
-export type Errand = [code: number, target: [number], rewards: RewardTriple[], deed: Deed, title: string];
+export type Errand = [code: number, target: [number], rewards: RewardTriple[], deed: Deed, title?: string];
 export type DayOfRewards = [day: number, rewards: RewardTriple[]];
 export type SpecialOfDay = [gift: number, goods: GoodsId, rewards: RewardTriple[], 0, 0, value: number];
 export type BlessingBox = [code: number, rewards: RewardTriple[], tasks: number[]];
@@ -67,7 +67,7 @@ type WeekOfCard = [0, days: DayOfRewards[], goods: GoodsId];
 /** What the content of an activity looks like: designers write it, the host pays by it, screens show it. */
 export interface ActivityContents {
   [Activity.VipPrivilege]: [];
-  [Activity.EnjoyPrivileges]: { t_const?: { vip_level: number }; t_event_reward: { rewards: RewardTriple[] }[] };
+  [Activity.EnjoyPrivileges]: { t_const?: { vip_level: number }; t_event_reward?: { rewards?: RewardTriple[] }[] };
 
   [Activity.TimeLimitGift]: LimitedGift[];
   8006: LimitedGift[];

@@ -32,4 +32,4 @@ export type TriggerGift = Offer<[deed: Deed, goal: number]>;
 export type Triggered = { code: number; dt: number; hero: number; rewards: RewardTriple[] };
 
 /** A gift of the first days: its look and name, and what the same things cost elsewhere. Those without a look have 0. */
-export type FirstDaysGift = Offer<[_free: 0, picture: string | number, title: string, value: number]>;
+export type FirstDaysGift = Offer<[_free: 0, picture: string | number, title?: string, value?: number]>;

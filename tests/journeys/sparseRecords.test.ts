@@ -19,6 +19,8 @@ const RECORDS: [code: number, info: object, content?: object][] = [
   [Activity.LanternExtremeBattle, {}],
   [Activity.LimitTimeRanking, { scores: {} }],
   [Activity.OverseasRecruit, {}, { t_pool: [] }],
+  [Activity.GluttonousSnake, {}, [null, [[10, 1, []]]]],
+  [Activity.NewRole, { giftL: [[1, 4_000_000_000]] }, [[1, 1, 0, []]]],
   [Activity.FishingCard, {}, [1]],
   [Activity.MonthCard, {}, [1, 30]],
   [Activity.WholeLifeCard, {}, [1]],
@@ -35,7 +37,7 @@ test('screens of activities open however little is told of them, and write no no
     // As after the last draw from overseas: else there is no way to the ship.
     ActivityModule.Ins.setRuntimeData(code, { isOpted: true });
     HomeMoments.Ins.clear();
-    ActivityModule.Ins.openViewByCode(code);
+    ActivityModule.Ins.openViewByCode(code, { giftCode: 1 });
     await game.pass(0.7);
     const open = UIMgr.Ins.shownOn(UILayerType.View);
     if (!open.length) wrong.push(`${code} stays shut`);

@@ -23,6 +23,8 @@ export type GameOfJumps = [tiers: [place: number, score: number, rewards: Reward
 /** What a score brings. */
 export type ScoreTier = readonly [score: number, rewards: readonly RewardTriple[]];
 
+const isOfJumps = (game: GameOfScores | GameOfJumps): game is GameOfJumps => Array.isArray(game[0]);
+
 /** The lowest first. */
 export const scoreTiers = (game: GameOfScores | GameOfJumps): ScoreTier[] =>
-  game[0] === 0 ? game[1].map(([score, , rewards]) => [score, rewards]) : game[0].map(([, score, rewards]) => [score, rewards]);
+  isOfJumps(game) ? game[0].map(([, score, rewards]) => [score, rewards]) : game[1].map(([score, , rewards]) => [score, rewards]);

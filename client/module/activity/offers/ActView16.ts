@@ -46,7 +46,7 @@ export class ActView16 extends OfferPanel<typeof CODE> {
     const gift = offerOf(CODE, this.giftCode);
     if (this.giftCode && !gift) PopMgr.Ins.show(i18n('活动已结束'));
     if (!gift || !giftsLeft(CODE).some(([left]) => left === this.giftCode)) return this.leave();
-    const [, goods, , , , picture, title, value] = gift;
+    const [, goods, , , , picture, title = '', value = 0] = gift;
     const price = priceOf(goods);
     this._rewardList.dataProvider = this.goodsIn(gift);
     this.btn_buy.string = this.priceLabel(gift);

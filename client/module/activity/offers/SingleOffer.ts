@@ -22,7 +22,7 @@ export abstract class SingleOffer extends OfferPanel<Activity.CareerGift | Activ
     const { offer } = this;
     if (!offer) return this.leave();
     this.rewardList.dataProvider = this.goodsIn(offer);
-    this.lb_oldPrice.string = ZoneUtils.Ins.getPriceText(offer[7]);
+    this.lb_oldPrice.string = ZoneUtils.Ins.getPriceText(offer[7] ?? 0);
     this.buyBtn.string = this.priceLabel(offer);
   }
 }
