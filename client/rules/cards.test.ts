@@ -7,7 +7,7 @@ const NOW = 1_700_000_000;
 test.each<[code: CardCode, row: unknown[], data: CardData, runs: boolean, terms: object]>([
   [Activity.WholeLifeCard, [1, 0, 7200, 100], { isBuy: true }, true, { seconds: 7200, thousandths: 100, atOnce: [], daily: [] }],
   [Activity.WholeLifeCard, [1, [[1, 1, 9]]], {}, false, { seconds: 0, thousandths: 0, atOnce: [[1, 1, 9]] }],
-  [Activity.WholeLifeCard1092, [0], {}, true, { seconds: 0, daily: [] }],
+  [Activity.WholeLifeCard1092, [0, 0, 0, 0, null], {}, true, { seconds: 0, daily: [] }],
   [Activity.FishingCard, [1], { buyDt: NOW }, true, { days: 30, seconds: 0, atOnce: [], daily: [] }],
   [Activity.MonthCard, [1, 7, 0, 0, 3600], { isBuy: true }, false, { days: 7, seconds: 3600, thousandths: 0, atOnce: [], daily: [] }],
   [CARD_OF_30_DAYS, [1, 30, null, [[1, 1, 9]]], { buyDt: NOW }, true, { ruins: 0, atOnce: [], daily: [[1, 1, 9]] }],

@@ -25,8 +25,8 @@ export type CardTerms = IdleBonus & { goods: number; days: number | null; isFree
 export function termsOf(code: CardCode, card: Card): CardTerms {
   const isFree = code === Activity.WholeLifeCard1092;
   if (isFree || code === Activity.WholeLifeCard) {
-    const [goods, atOnce, seconds = 0, thousandths = 0, daily = []] = card as CardForLife;
-    return { goods, days: null, isFree, atOnce: atOnce || [], daily, seconds, thousandths, ruins: 0 };
+    const [goods, atOnce, seconds = 0, thousandths = 0, daily] = card as CardForLife;
+    return { goods, days: null, isFree, atOnce: atOnce || [], daily: daily || [], seconds, thousandths, ruins: 0 };
   }
   const [goods, days, atOnce, daily, seconds = 0, thousandths = 0, ruins = 0] = card as CardOfDays;
   return { goods, days: days ?? 30, isFree, atOnce: atOnce || [], daily: daily || [], seconds, thousandths, ruins };
