@@ -70,6 +70,7 @@ const sleeper = (name: string): Picture => ({
 
 export const WASHING_LINE = under('guild_war/new_ui/line/', {
   ...cases('match', 276, 128, true),
+  ...cases('own', 292, 172, true),
   ...cases('duel', 286, 114, false),
   rope, burst,
   busy: plate(124, 54, ['#2F8A44', '#1A5A2E'], '#123A22'),

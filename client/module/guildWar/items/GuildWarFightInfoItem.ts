@@ -25,7 +25,7 @@ import { stopTweens, tween } from '#engine/tween';
 export type GuildWarFightInfoItemVo = { info: GuildWarMatchInfo; round: number };
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';
-const PILLOWS = 'guild_war/new_ui/line/match_';
+const LINE = 'guild_war/new_ui/line/';
 const NOTHING = { avatar: '', icon: '' };
 /** Degrees. */
 const BLOW = 5;
@@ -40,6 +40,8 @@ const BUSY: Partial<Record<Status, [text: string, color: Status]>> = {
 @RefClass
 export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
   static readonly RouteNum = 3;
+  /** Which pillowcases hang on its line. */
+  pillows = 'match';
   @child(GameSprite) accessor result_icon_l!: GameSprite;
   @child(GameSprite) accessor result_icon_r!: GameSprite;
   @child(GameSprite) accessor avatar_bg_l!: GameSprite;
@@ -86,8 +88,9 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
     this.result_icon_r.source = MARKS + (result === Result.EBattleResultWin ? 'lose' : 'win');
     this.score_lb.string = `${left.score || 0} : ${right?.score || 0}`;
     for (const node of [this.detail_lb.node, this.score_lb.node]) node.active = false;
-    this.img_case_l.source = `${PILLOWS}l`;
-    this.img_case_r.source = right ? `${PILLOWS}r` : `${PILLOWS}beaten`;
+    const pillow = (which: 'l' | 'r' | 'beaten'): string => `${LINE}${this.pillows}_${which}`;
+    this.img_case_l.source = pillow('l');
+    this.img_case_r.source = pillow(right ? 'r' : 'beaten');
     this.add_score_lb_l.string = this.add_score_lb_r.string = '';
     this.result_icon_l.node.opacity = this.result_icon_r.node.opacity = 0;
     this.status_lb.fontSize = 36;
@@ -96,8 +99,8 @@ export class GuildWarFightInfoItem extends DirtyRow<GuildWarFightInfoItemVo> {
     const isOver = this.score_lb.node.active;
     this.img_score.active = this.img_detail.active = isOver;
     this.img_busy.active = !isOver && this.status_lb.string !== '';
-    if (isOver && result === Result.EBattleResultWin) this.img_case_r.source = `${PILLOWS}beaten`;
-    if (isOver && result === Result.EBattleResultLose) this.img_case_l.source = `${PILLOWS}beaten`;
+    if (isOver && result === Result.EBattleResultWin) this.img_case_r.source = pillow('beaten');
+    if (isOver && result === Result.EBattleResultLose) this.img_case_l.source = pillow('beaten');
     this.#swing(!isOver && this.#war.getCurPhaseInfo().status === Status.Battle && right !== undefined);
     for (const label of [this.add_score_lb_l, this.add_score_lb_r]) label.color = label.string === i18n`(+${0}分)` ? GREY : ORANGE;
   }

@@ -10,8 +10,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildBasePanel } from '#client/module/guild/views/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
-import type { GuildWarFightInfoItemVo } from '#client/module/guildWar/items/GuildWarFightInfoItem';
-import '#client/module/guildWar/items/GuildWarFightInfoItem';
+import { GuildWarFightInfoItem, type GuildWarFightInfoItemVo } from '#client/module/guildWar/items/GuildWarFightInfoItem';
 import { warTab } from '#client/module/guildWar/views/warTab';
 import '#client/module/guildWar/views/GuildWarMvpView';
 import { GuildWarProxy } from '#client/module/guildWar/GuildWarProxy';
@@ -37,6 +36,9 @@ export class GuildWarFightInfoView extends GuildBasePanel {
   override skinName = 'guild_war/prefabs/view/guild_war_fight_info_view';
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(TabBarComponent) accessor round_tab_bar!: TabBarComponent;
+  /** The player's own, where his guild takes part. */
+  @child(GuildWarFightInfoItem) accessor first_match!: GuildWarFightInfoItem;
+  /** All others. */
   @child(ScrollerListComponent) accessor match_list!: ScrollerListComponent<GuildWarFightInfoItemVo>;
   /** They stand on the line of the first match, and show how it goes. */
   @child(RoleSpine) accessor boxer_l!: RoleSpine;
@@ -56,7 +58,7 @@ export class GuildWarFightInfoView extends GuildBasePanel {
   }
 
   #show(round: number): void {
-    if (round !== this.#round) this.match_list.dataProvider = [];
+    if (round !== this.#round) this.#list([]);
     this.boxer_l.node.active = this.boxer_r.node.active = false;
     this.#round = round;
     // Those of the rounds to come aren't drawn yet.
@@ -64,9 +66,17 @@ export class GuildWarFightInfoView extends GuildBasePanel {
     GuildWarProxy.Ins.GetRoundMatchesRequest({ round }, [({ matches }: Matches) => {
       if (this.#round !== round || !this.visible) return;
       const shown = ownFirst(matches);
-      this.match_list.dataProvider = shown.map((info) => ({ info, round }));
+      this.#list(shown.map((info) => ({ info, round })));
       if (shown[0]) this.#box(shown[0], round);
     }]);
+  }
+
+  #list([first, ...others]: GuildWarFightInfoItemVo[]): void {
+    this.first_match.node.active = first !== undefined;
+    if (first) this.first_match.data = first;
+    // An empty list says that nobody has been matched.
+    this.match_list.node.active = !first || others.length > 0;
+    this.match_list.dataProvider = others;
   }
 
   #box({ right, result }: Matches['matches'][number], round: number): void {

@@ -13,33 +13,35 @@ import { Caption, Text } from '#parts/Text';
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_win';
 const LINE = 'guild_war/new_ui/line';
-/** Of the pegs, on which a pillowcase swings. */
-const ROPE = 76;
+/** `rope`: the height of the pegs, on which a pillowcase swings. */
+type Size = { pillows: string; height: number; rope: number; scale: number };
+const OWN: Size = { pillows: 'own', height: 208, rope: 98, scale: 1.15 };
+const OTHERS: Size = { pillows: 'match', height: 186, rope: 76, scale: 1 };
 
 /** A guild's pillowcase on the line. */
-const side = (at: 'l' | 'r', ink: string) => {
+const side = (at: 'l' | 'r', ink: string, { pillows, rope, scale }: Size) => {
   const k = at === 'l' ? -1 : 1;
   return (
-    <node name={`case_${at}`} x={k * 196} y={ROPE}>
-      <node y={-ROPE}>
-        <Picture name={`img_case_${at}`} source={`${LINE}/match_${at}`} />
+    <node name={`case_${at}`} x={k * 198} y={rope}>
+      <Picture name={`img_case_${at}`} source={`${LINE}/${pillows}_${at}`} y={-rope} />
+      <node y={-rope} scale={scale}>
         <GuildFlag ground={`avatar_bg_${at}`} sign={`avatar_${at}`} x={k * 94} y={10} scale={0.5} />
         {at === 'r' && <Caption name="wenhao_img" text="?" size={60} x={94} y={8} outlineColor={ink} />}
         <Text name={`guild_name_lb_${at}`} size={27} color={ink} x={k * -32} y={32} width={178} height={38} />
         <Text name={`server_lb_${at}`} size={21} color="#5A3A5A" x={k * -32} y={2} width={178} height={28} />
         <Caption name={`add_score_lb_${at}`} size={28} outline={4} x={k * -32} y={-30} width={150} height={38} />
-        <Picture name={`result_icon_${at}`} source={MARKS} x={k * 112} y={-44} width={72} height={72} />
+        <Picture name={`result_icon_${at}`} source={MARKS} x={k * 104} y={-44} width={72} height={72} />
         <SmallButton name={`mvp_btn_${at}`} text="MVP" size={21} width={92} height={46} x={k * -34} y={-68} />
       </node>
     </node>
   );
 };
 
-const match = (
-  <node width={700} height={186} GuildWarFightInfoItem={{}}>
-    <Picture source={`${LINE}/rope`} y={ROPE} />
-    {side('l', '#1D4F98')}
-    {side('r', '#98222E')}
+const match = (size: Size, name?: string) => (
+  <node name={name} width={700} height={size.height} GuildWarFightInfoItem={{ pillows: size.pillows }}>
+    <Picture source={`${LINE}/rope`} y={size.rope} />
+    {side('l', '#1D4F98', size)}
+    {side('r', '#98222E', size)}
     <node y={50}>
       <Picture name="vs_img" source={`${LINE}/burst`} y={-60} />
       <Picture name="img_busy" source={`${LINE}/busy`} y={-49} />
@@ -68,14 +70,15 @@ export default themed('guild', (
     {pinned({ top: 30 }, <Title text="对战表" width={300} />)}
     {pinned({ top: 34, right: 16 }, <CloseButton />)}
     {pinned({ top: 132 }, <TabBar name="round_tab_bar" width={700} height={62} gap={4} tab={<Tab width={96} height={62} size={23} />} />)}
-    {pinned({ top: 262, bottom: 24 }, (
+    {pinned({ top: 287 }, match(OWN, 'first_match'))}
+    {pinned({ top: 490, bottom: 24 }, (
       <List
         name="match_list"
         width={700}
         height={1000}
         gap={6}
         padding={14}
-        item={match}
+        item={match(OTHERS)}
         empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />}
       />
     ))}
