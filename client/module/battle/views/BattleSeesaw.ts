@@ -4,6 +4,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import type { ListView } from '#client/extension/list/ListView';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import type { BattleEntityResultVo, BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { lookOf } from '#client/rules/battle/look';
@@ -19,7 +20,18 @@ const DUEL = { riders: 3, apart: 86 };
 /** A monster rides alone. */
 const ALONE = { x: 184, scale: 1.34 };
 const RIDER = 0.9;
-const SMALL = 0.46;
+/** Where the heaviest hangs, and on what the others stand: from there to the middle of a weight of full size. */
+const [HOOK, GROUND, HALF] = [{ x: -178, y: -8 }, -205, 195];
+type Pile = { size: number; places: readonly (readonly [x: number, storey: number])[]; captain?: { y: number; scale: number } };
+/** How the others stand beside it, by their number, the best first. While there is room for him, so does the captain. */
+const PILES: readonly Pile[] = [
+  { size: 0, places: [], captain: { y: GROUND, scale: 1.9 } },
+  { size: 0.72, places: [[152, 0]] },
+  { size: 0.54, places: [[62, 0], [240, 0]], captain: { y: -48, scale: 1.25 } },
+  { size: 0.46, places: [[152, 1], [66, 0], [238, 0]] },
+  { size: 0.46, places: [[66, 1], [238, 1], [66, 0], [238, 0]] },
+];
+const STOREY = 196;
 /** The seesaw alone, or above names and prizes, which lie so high and are so large. */
 const SEESAW = { alone: { y: 44, scale: 1 }, above: { y: 250, scale: 1 } };
 const WAYS = { alone: { y: 26, scale: 0.93 }, below: { y: -16, scale: 0.75 } };
@@ -59,14 +71,20 @@ export class BattleSeesaw extends EventSubView {
     cloth.y = CLOTH.top - (cloth.height / 2) * CLOTH.scale;
   }
 
-  /** The heaviest hangs alone, the others stand beside it in two rows. */
+  /** The heaviest hangs alone, the others stand beside it. */
   hang(ways: ListView): void {
-    for (let place = 0, node; (node = ways.getItemByIndex(place)); place++) {
-      const [row, column] = [Math.ceil(place / 2) - 1, (place + 1) % 2];
-      node.scale = place ? SMALL : 1;
-      if (place) node.setPosition(66 + column * 172, 78 - row * 196);
-      else node.setPosition(-178, -8);
-    }
+    const { size, places, captain } = PILES[Math.max(0, ways.dataProvider.length - 1)]!;
+    ways.getItemByIndex(0)?.setPosition(HOOK.x, HOOK.y);
+    places.forEach(([x, storey], place) => {
+      const node = ways.getItemByIndex(place + 1)!;
+      node.scale = size;
+      node.setPosition(x, GROUND + HALF * size + STOREY * storey);
+    });
+    const model = this.ResBase.getComponent('captain', RoleSpine);
+    model.node.active = captain !== undefined;
+    if (!captain) return;
+    Object.assign(model.node, captain, { scaleX: -captain.scale });
+    model.source = SummonerUtils.getSummonerSkinPath();
   }
 
   #seat(side: 'own' | 'other', riders: readonly BattleEntityVo[], end: 1 | -1, action: string, apart: number): void {

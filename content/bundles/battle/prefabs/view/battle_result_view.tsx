@@ -156,6 +156,7 @@ export default (
       <node name="gp_strong" width={690} height={390} active={false}>
         <Caption text="通过以下途径让自己变强" size={29} x={150} y={196} width={370} height={42} color="#FFF0C8" outlineColor="#141A4A" />
         <Weights />
+        <node name="captain" x={152} RoleSpine={{}} />
       </node>
       <node name="btn_list" y={-120}>
         <node name="gp_buttons">
