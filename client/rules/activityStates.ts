@@ -158,6 +158,7 @@ type Sparse =
   | Activity.HundredDaysLogin
   | Activity.OverseasRecruit
   | Activity.BeachDiaoBao
+  | Activity.NanGuaDeng
   | Activity.LanternPray
   | Activity.TangYuanEating
   | Activity.LanternExtremeBattle

@@ -18,6 +18,7 @@ const RECORDS: [code: number, info: object, content?: object][] = [
   [Activity.LanternPray, {}],
   [Activity.LanternExtremeBattle, {}],
   [Activity.LimitTimeRanking, { scores: {} }],
+  [Activity.NanGuaDeng, { gameJarShow: [[101]], zMap: {} }],
   [Activity.OverseasRecruit, {}, { t_pool: [] }],
   [Activity.GluttonousSnake, {}, [null, [[10, 1, []]]]],
   [Activity.NewRole, { giftL: [[1, 4_000_000_000]] }, [[1, 1, 0, []]]],

@@ -10,13 +10,18 @@ export type CansTold = CansData & { gameJarShow: [row: number][]; zMap: number[]
 /** Which cans have burst, and what was in them. */
 export type Burst = { cans: [place: number, row: number][] };
 
+/** Of a player who has opened nothing yet; what arrives at the client may say no more than it has to. */
+export const FRESH_CANS: CansTold = { poollayerK: 1, opened: {}, picked: [], gameJarShow: [], zMap: [] };
+
 export const LAYERS = 3;
 export const BEST = 1;
 
 export const rowsOfLayer = (config: CansConfig, layer: number): CanRow[] => (config[2 + layer] as [CanRow[]])[0];
 
+/** In that of the best prize lies what the table says, until the player picks another one. */
 export function rewardsInCan(config: CansConfig, { poollayerK, picked }: CansData, row: CanRow): RewardTriple[] {
-  return row[5] === BEST ? [config[1][poollayerK - 1]![picked[poollayerK - 1] ?? 0]!] : row[2];
+  const choice = picked[poollayerK - 1];
+  return row[5] === BEST && choice ? [config[1][poollayerK - 1]![choice]!] : row[2];
 }
 
 /** Each can that is still shut may hold anything that is left. */

@@ -22,7 +22,7 @@ import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnCompone
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansConfig, type CansTold } from '#client/rules/events/cans';
+import { FRESH_CANS, LAYERS, mayClimb, rewardsInCan, rowsOfLayer, type Burst, type CansConfig, type CansTold } from '#client/rules/events/cans';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
@@ -269,7 +269,7 @@ export class ActView340 extends ActivityBaseView<Activity.NanGuaDeng> {
   }
 
   get #told(): CansTold | null {
-    return this.data;
+    return this.data && { ...FRESH_CANS, ...this.data };
   }
 }
 

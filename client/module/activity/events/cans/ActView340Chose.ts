@@ -11,6 +11,7 @@ import { child } from '#client/extension/prefab/child';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { FRESH_CANS } from '#client/rules/events/cans';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import type { Tween } from '#engine/tween';
@@ -54,8 +55,8 @@ export class ActView340Chose extends ActivityBasePanel<Activity.NanGuaDeng> {
     this.code = code;
     const { data } = this;
     if (!this.info || !data) return this._tabBar.setData([]);
-    this._curindex = data.poollayerK - 1;
-    this.#choice = data.picked[this._curindex] ?? 0;
+    this._curindex = (data.poollayerK ?? FRESH_CANS.poollayerK) - 1;
+    this.#choice = data.picked?.[this._curindex] ?? 0;
     this._tabBar.currentIndex = this._curindex;
     this._tabBar.setData([0, 1, 2].map((index) => ({
       index,
@@ -99,7 +100,7 @@ export class ActView340Chose extends ActivityBasePanel<Activity.NanGuaDeng> {
   onTabbarTap(index: number): void {
     if (index === this._curindex) return;
     this._curindex = index;
-    this.#choice = this.data?.picked[index] ?? 0;
+    this.#choice = this.data?.picked?.[index] ?? 0;
     this.updateView();
   }
 
