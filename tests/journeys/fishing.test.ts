@@ -6,11 +6,13 @@ import { clock } from '#client/extension/time/clock';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { FishingEventType, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
 import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
+import { EFishingResult_Fishing_Enum, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { biteOdds, lossOdds } from '#client/rules/fishing';
 import { itemsOf, present } from '#host/game/booking';
 import { anglerOf, attributesOf, landedBy } from '#host/module/fishing/angler';
@@ -165,6 +167,21 @@ test('what the fisher changes while he waits for the fish stays changed', async 
   FishingProxy.Ins.BuyFishPowerRequest({ num: 1, bought: 0 });
   await game.pass(WHOLE_CAST);
   expect(FishingModule.Ins.fishingInfo).toMatchObject({ bait: BREAD, buyTimes: 1, power: anglerOf(game.player).power });
+});
+
+test('a cast takes its time and ends, however little the answer tells', async () => {
+  const game = await goFishing();
+  const fishing = FishingModule.Ins;
+  const request = vi.spyOn(FishingProxy.Ins, 'FishingRequest').mockImplementation(() => {});
+  const heard: Status[] = [];
+  fishing.addListener(FishingEventType.FishingStatueUpdate, (_type, [status]) => heard.push(status), game);
+  Object.assign(fishing, { fishingInfo: { power: 1, bait: fishing.normalBait } });
+  fishing.startFishing();
+  fishing.updateFishingResult({ result: EFishingResult_Fishing_Enum.Break, fishingInfo: { power: 0, recoverDt: 0 } } as FishingR_Fishing_S2C);
+  expect(fishing.fishingRes).not.toBeNull();
+  await game.pass(WHOLE_CAST);
+  fishing.startFishing();
+  expect([heard, request.mock.calls.length, game.messages.at(-1)]).toEqual([[Status.Start, Status.Result, Status.Normal], 1, '体力不足']);
 });
 
 test('the third ground lies where the river bends, and asks for a better fisher', async () => {

@@ -10,7 +10,7 @@ import { CastPace } from '#client/module/fishing/CastPace';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
 import { FishingProxy } from '#client/module/fishing/FishingProxy';
-import { EFishingResult_Fishing_Enum as Result, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
+import { EFishingResult_Fishing_Enum as Result, type FishingInfo_Fishing_S2C, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { biteTimes } from '#client/rules/fishing';
 
@@ -52,7 +52,7 @@ export class Cast {
     this.#retry.stop();
     if (reply.err) return this.#fail(reply.err);
     // The answer to a repeated request tells nothing new, unless somebody has cast anew meanwhile.
-    if (!reply.fishingInfo || this.#pace.isRunning || reply.fishingInfo.fishTimes === fishing.fishingInfo?.fishTimes) return;
+    if (!reply.fishingInfo || this.#pace.isRunning || this.isKnown(reply.fishingInfo)) return;
     if (reply.newHistoryInfo) fishing.updateFishingHistoryInfo(reply.newHistoryInfo);
     const { waitTime, pullTime } = this.calFishingWaitTime(reply);
     fishing.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
@@ -61,6 +61,11 @@ export class Cast {
     this.#pace.begin(waitTime, pullTime);
     fishing.note(reply, `${waitTime}s + ${pullTime}s`);
     fishing.dispatchEvent(Event.FishingStatueUpdate, Status.Start);
+  }
+
+  /** The state after a cast of which the player has heard already. */
+  isKnown({ fishTimes }: FishingInfo_Fishing_S2C): boolean {
+    return fishTimes > 0 && fishTimes === this.fishing.fishingInfo?.fishTimes;
   }
 
   #fail(code: number): void {
@@ -79,7 +84,7 @@ export class Cast {
 
   /** Seconds until the bite, and from there to the end. */
   calFishingWaitTime({ fishingInfo }: FishingR_Fishing_S2C): { waitTime: number; pullTime: number } {
-    return biteTimes(fishingInfo!.fish!, !this.fishing.hostFishing);
+    return biteTimes(fishingInfo?.fish ?? { code: 0, size: 0 }, !this.fishing.hostFishing);
   }
 
   /** Each turn of the reel brings the fish in a little sooner. */

@@ -140,7 +140,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   /** Writes a cast down for the debug panel. */
   note({ result, fishingInfo }: FishingR_Fishing_S2C, times: string): void {
-    const { code, size } = fishingInfo!.fish!;
+    const { code = 0, size = 0 } = fishingInfo!.fish ?? {};
     this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${times}`);
     if (this.debugInfoMsg.length > MOST_NOTES) this.debugInfoMsg.removeAt(0);
   }

@@ -27,8 +27,8 @@ export class FishingProxy extends BaseProxy(FishingDefine) {
 
   FishingRResponse(reply: Proto.FishingR_Fishing_S2C): void {
     // A repeated answer was paid for once.
-    const isNew = !reply.err && reply.fishingInfo?.fishTimes !== FishingModule.Ins.fishingInfo?.fishTimes && !FishingModule.Ins.fishingRes;
-    if (isNew) EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost);
+    const { cast } = FishingModule.Ins;
+    if (reply.fishingInfo && !cast.reply && !cast.isKnown(reply.fishingInfo)) EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost);
     FishingModule.Ins.updateFishingResult(reply);
   }
 

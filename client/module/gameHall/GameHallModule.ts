@@ -49,7 +49,7 @@ export class GameHallModule extends BaseModule<Events> {
     this.needs.add(JumpMgr.Ins.addModuleJumpConfig(Module.MiniGameMgr, this.#jump));
     for (const { type, noticeType } of GameHallEntranceConfig) {
       NoticeMgr.Ins.setChildType(NoticeType.GameHallEntrance, noticeType);
-      NoticeMgr.Ins.registerCB(noticeType, () => this.baseRedPointFun(type), this, Module.MiniGameMgr);
+      NoticeMgr.Ins.registerCB(noticeType, () => this.#records.has(type) && this.baseRedPointFun(type), this, Module.MiniGameMgr);
     }
     this.#state.begin(this.needs);
   }
@@ -64,7 +64,7 @@ export class GameHallModule extends BaseModule<Events> {
 
   /** Levels are left, and the player hasn't looked at them today. */
   baseRedPointFun(type: Game): boolean {
-    return this.#records.has(type) && this.getMaxPassLevelByType(type) < this.getMiniGameMaxConfigLevelByType(type) && !this.#seen.contains(type);
+    return this.getMaxPassLevelByType(type) < this.getMiniGameMaxConfigLevelByType(type) && !this.#seen.contains(type);
   }
 
   getMaxPassLevelByType(type: Game): number {

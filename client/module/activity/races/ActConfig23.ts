@@ -10,7 +10,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 export class ActConfig23 implements ActConfig {
   view: typeof Actview23 = Actview23;
   moduleInfo: ActivityHooks = {
-    noticeFunc: (code) => {
+    noticeFunc: (code = Activity.ResourceRanking) => {
       const [type, item] = energyOf(code)?.triple ?? [0, 0];
       return (EntityDataLoader.Ins.getDataLoaderByTypeCode(type, item)?.hasNum ?? 0) > 0;
     },

@@ -20,7 +20,7 @@ export class ActConfig400 implements ActConfig {
       return extractTimes < max_times || ActivityModule.Ins.getRuntimeData(code)?.isOpted === true;
     },
     canOpenView: (code) => UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code), true).allow,
-    noticeFunc: (code) => {
+    noticeFunc: (code = Activity.OverseasRecruit) => {
       const { cost } = constantsOf(code);
       if (!cost || !ActivityModule.Ins.getData(code) || !UnlockMgr.Ins.checkPass(ActivityModule.Ins.getActivityModuleId(code)).allow) return false;
       return EntityDataLoader.Ins.checkEnough(cost);
