@@ -41,7 +41,7 @@ export class ActView346TaskPanel extends ActivityBasePanel<Activity.SdBlessing> 
     // A claim has changed it.
     else this.#task = blessingTasks().find(({ code }) => code === this.#task?.code) ?? this.#task;
     if (!this.#task) return;
-    const { code, desc, rewards, jumpCode, status, key, max, present } = this.#task;
+    const { code, desc, rewards, jumpCode, status, key, max, present = 0 } = this.#task;
     this.img_label.color = TONES[present % TONES.length]!.color;
     this._lb_title.string = i18n`任务${code}`;
     this._list_rewards.replaceAll(GeneralConfig.convertRewardList(rewards));

@@ -1,4 +1,5 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { EntityLO } from '#client/core/entity/EntityLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
@@ -29,7 +30,7 @@ export abstract class BountyPage extends ActivityBaseView<BountyCode> {
     this.needs.tap(this.btn_help, this.showHelp);
     this.track.onChoose = (index) => {
       const target = this.targets[index];
-      if (target) showRewardDetails(this.track.node.find(`stop${index + 1}`)!, target.task[2][0]!);
+      if (target) showRewardDetails(this.track.node.find(`stop${index + 1}`)!, new EntityLO(...target.task[2][0]!));
     };
   }
 

@@ -3,13 +3,13 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { onTap } from '#engine/tap';
 
-export type CarnivalDay = { index: number; bgSource: string; dayTxt: string; showRed: boolean; isAhead: boolean; onClick: (index: number) => void };
+export type CarnivalDay = { index: number; bgSource: string; dayTxt: string; showRed: boolean; isAhead?: boolean; onClick: (index: number) => void };
 
 /** Somebody carries the board of a day. */
 @RefClass
 export class ActView407DayItem extends ListItemRenderComponent<CarnivalDay> {
   itemBg(): ChildState {
-    return { source: this.data.bgSource, setBlack: this.data.isAhead };
+    return { source: this.data.bgSource, setBlack: this.data.isAhead === true };
   }
 
   /** Whoever carries a day that has come dances. */
@@ -18,7 +18,7 @@ export class ActView407DayItem extends ListItemRenderComponent<CarnivalDay> {
   }
 
   img_waits(): ChildState {
-    return { active: this.data.isAhead };
+    return { active: this.data.isAhead === true };
   }
 
   dayTxt(): ChildState {

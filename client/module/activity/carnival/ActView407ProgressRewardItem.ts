@@ -15,8 +15,7 @@ export type ProgressReward = { actCode: number; id: number; rewards: RewardTripl
 @RefClass
 export class ActView407ProgressRewardItem extends ListItemRenderComponent<ProgressReward> {
   baseItemNode(): ChildState {
-    const [type, code, num] = this.data.rewards[0]!;
-    return { data: new EntityLO(type, code, num) };
+    return { data: new EntityLO(...this.data.rewards[0]!) };
   }
 
   img_shell(): ChildState {
@@ -44,7 +43,7 @@ export class ActView407ProgressRewardItem extends ListItemRenderComponent<Progre
   #tapped(): void {
     const { actCode, id, needScore, rewards } = this.data;
     const { received, score } = carnivalData(actCode);
-    if (received.includes(id) || score < needScore) return showRewardDetails(this.node, rewards[0]!);
+    if (received.includes(id) || score < needScore) return showRewardDetails(this.node, new EntityLO(...rewards[0]!));
     ActivityModule.Ins.doCommonOperation({ code: actCode, jsonArgs: JSON.stringify({ operType: CarnivalClaim.Step, id }) });
   }
 }

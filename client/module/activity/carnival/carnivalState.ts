@@ -1,4 +1,5 @@
 import { serverTime } from '#client/core/manager/TimerManager';
+import { Json } from '#client/extension/stream/Json';
 import type { Claim } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -23,7 +24,7 @@ export function carnivalData(code: CarnivalCode) {
     boughtOf: (id: number): number => gifts.find((gift) => gift.id === id)?.num ?? 0,
     taskOf(task: CarnivalTask) {
       const { key = 0, targeted = false } = tasks.find((each) => each.code === task.code) ?? {};
-      const target: number = (JSON.parse(task.target || '[]') as number[])[0] ?? 0;
+      const target = Json.parse<number[]>(task.target)?.[0] ?? 0;
       return { key, target, isClaimed: targeted, isDue: !targeted && key >= target };
     },
   };

@@ -1,5 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityLO } from '#client/core/entity/EntityLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/display/GameLabel';
 import { GameSpine, MODEL_QUALITY } from '#client/extension/display/GameSpine';
@@ -114,7 +115,7 @@ export class ActView356Item extends BaseComponent<Act356Cell> {
   }
 
   protected override onLoad(): void {
-    onTap(this.node, () => showRewardDetails(this.node, this.data.reward!), () => this.data?.reward !== undefined);
+    onTap(this.node, () => showRewardDetails(this.node, new EntityLO(...this.data.reward!)), () => this.data?.reward !== undefined);
   }
 
   #showDog(): void {

@@ -1,7 +1,8 @@
-import type { RewardTriple } from '#client/config/RewardList';
+import type { Entity } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityLO } from '#client/core/entity/EntityLO';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { MathUtils } from '#client/core/utils/MathUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
@@ -22,7 +23,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-type Cell = { day: number; itemData: RewardTriple; isBig: boolean; status: Status };
+type Cell = { day: number; itemData: Entity; isBig: boolean; status: Status };
 const STAMP = 'activity/new_ui/12/ui/qrqd_img_wpk';
 
 /** A stamp on the parcel. */
@@ -62,7 +63,7 @@ export class ActView12Component extends ListItemRenderComponent<Cell> {
   }
 
   itemNum(): ChildState {
-    return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` };
+    return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData.num)}` };
   }
 
   /** Today's isn't glued on yet. */
@@ -75,7 +76,7 @@ export class ActView12Component extends ListItemRenderComponent<Cell> {
   }
 
   get #loader() {
-    const [type, code] = this.data.itemData;
+    const { type, code } = this.data.itemData;
     return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
   }
 
@@ -107,7 +108,7 @@ export class ActView12 extends ActivityBasePanel<Activity.SevenLoginDay> {
     super.updateView(params);
     const cells = loginDays(this.code).map(({ day, rewards, status }, index, { length }): Cell => ({
       day,
-      itemData: rewards[0]!,
+      itemData: new EntityLO(...rewards[0]!),
       status,
       isBig: index === length - 1,
     }));

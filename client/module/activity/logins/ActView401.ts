@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { HundredDaysLoginLO } from '#client/config/lo/HundredDaysLoginLO';
-import type { RewardTriple } from '#client/config/RewardList';
+import type { Entity } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -24,7 +24,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { commonProgressBar } from '#client/pieces/progressBar/commonProgressBar';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-type Cell = { id: number; itemData: RewardTriple; status: Status };
+type Cell = { id: number; itemData: Entity; status: Status };
 const CODE = Activity.HundredDaysLogin;
 const FRAME = 'activity/new_ui/401/ui/qckh_img_tbkuang';
 
@@ -46,11 +46,11 @@ export class ActView401Component extends ListItemRenderComponent<Cell> {
     return { string: i18n`第${this.data.id}天` };
   }
   itemNum(): ChildState {
-    return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` };
+    return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData.num)}` };
   }
 
   itemIcon(): ChildState {
-    const [type, code] = this.data.itemData;
+    const { type, code } = this.data.itemData;
     return { source: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '' };
   }
 
@@ -91,9 +91,9 @@ export class ActView401 extends ActivityBaseView<typeof CODE> {
   _updateList(): void {
     const { days, claimed } = this.#state;
     const cells = HundredDaysLoginLO.store.getValues().map(({ id, reward }): Cell => {
-      return { id, itemData: reward.triples[0]!, status: id <= claimed ? Status.RECEIVED : id <= days ? Status.AVAILABLE : Status.UNAVAILABLE };
+      return { id, itemData: reward.entites.get(0)!, status: id <= claimed ? Status.RECEIVED : id <= days ? Status.AVAILABLE : Status.UNAVAILABLE };
     }).sort((one, other) => one.id - other.id);
-    const sum = (list: readonly Cell[]): number => list.reduce((total, { itemData }) => total + itemData[2], 0);
+    const sum = (list: readonly Cell[]): number => list.reduce((total, { itemData }) => total + itemData.num, 0);
     this._rewardList.replaceAll(cells);
     this.claimedBar.init(claimed, cells.length);
     this.lb_reward_tip2.string = `${sum(cells.slice(0, claimed))}/${sum(cells)}`;

@@ -1,7 +1,8 @@
-import type { RewardTriple } from '#client/config/RewardList';
+import type { Entity } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityLO } from '#client/core/entity/EntityLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/display/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/display/GameLabel';
@@ -22,7 +23,7 @@ import { CommonButtonComponent } from '#client/pieces/button/CommonButtonCompone
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 
-type Cell = { day: number; rewardData: RewardTriple; status: Status };
+type Cell = { day: number; rewardData: Entity; status: Status };
 const COLUMNS = 5;
 
 /** Today's stamp has left the sheet. */
@@ -40,7 +41,7 @@ export class ActView8Component extends ListItemRenderComponent<Cell> {
     return { string: i18n`第${this.data.day}天` };
   }
   itemNum(): ChildState {
-    return { string: String(this.data.rewardData[2]) };
+    return { string: String(this.data.rewardData.num) };
   }
   img_face(): ChildState {
     return { source: `activity/new_ui/8/face_${this.#loader?.color ?? 0}` };
@@ -68,7 +69,7 @@ export class ActView8Component extends ListItemRenderComponent<Cell> {
   }
 
   get #loader() {
-    const [type, code] = this.data.rewardData;
+    const { type, code } = this.data.rewardData;
     return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
   }
 }
@@ -108,7 +109,7 @@ export class ActView8 extends ActivityBaseView<Activity.DailySignIn> {
   }
 
   _updateList(): void {
-    this._list.replaceAll(loginDays(this.code).map(({ day, rewards, status }) => ({ day, rewardData: rewards[0]!, status })));
+    this._list.replaceAll(loginDays(this.code).map(({ day, rewards, status }) => ({ day, rewardData: new EntityLO(...rewards[0]!), status })));
   }
 
   _updateTips(): void {

@@ -5,7 +5,7 @@ import { SimpleAttrComponent, type SimpleAttrRow } from '#client/pieces/item/Sim
 
 export type WashedRow = SimpleAttrRow & {
   /** The finer the attribute, the finer the garment that bears it. */
-  cloth: string;
+  cloth?: string;
   effectName?: string;
   showEffect?: boolean;
 };
@@ -17,6 +17,6 @@ export class WashedAttrComponent extends SimpleAttrComponent<WashedRow> {
 
   override setData(row: WashedRow): void {
     super.setData(row);
-    if (this.img_cloth) this.img_cloth.source = row.cloth;
+    if (this.img_cloth) this.img_cloth.source = row.cloth ?? '';
   }
 }

@@ -19,7 +19,7 @@ export class LuckyTableItemComp extends BaseComponent<{ info: Entity; index: num
   @child(Node) accessor img_chosen!: Node;
 
   protected override onLoad(): void {
-    onTap(this.node, () => showRewardDetails(this.node, [this.data.info.type, this.data.info.code, this.data.info.num]));
+    onTap(this.node, () => showRewardDetails(this.node, this.data.info));
   }
 
   override setData(data: { info: Entity; index: number }): void {
