@@ -29,7 +29,8 @@ export enum FishTankEventType {
   FishTankClientInfoUpdate,
 }
 
-type TankSlots = { fishInfo: { uuid: string; pos: number }[] };
+/** Where nobody swims the list may be missing. */
+type TankSlots = { fishInfo?: { uuid: string; pos: number }[] };
 export type TankVo = { level: number; fishInfos: Dictionary<number, TankSlots> };
 export type Tanks = Dictionary<string, TankVo>;
 
@@ -135,12 +136,12 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
   /** The hero in whose tank a fish swims; '' for a free one. */
   ownerOf(fishUuid: string): string {
     return this._fishTankClientInfo.getKeys().find((uuid) =>
-      this.getFishTankClientInfoByUuid(uuid)!.fishInfos.getValues().some(({ fishInfo }) => fishInfo.some((fish) => fish.uuid === fishUuid))
+      this.getFishTankClientInfoByUuid(uuid)!.fishInfos.getValues().some(({ fishInfo = [] }) => fishInfo.some((fish) => fish.uuid === fishUuid))
     ) ?? '';
   }
 
   fishAt(heroUuid: string, type: number, pos: number): FishVo | null {
-    const slot = this.getFishTankClientInfoByUuid(heroUuid)?.fishInfos.getValue(type)?.fishInfo.find((each) => each.pos === pos);
+    const slot = this.getFishTankClientInfoByUuid(heroUuid)?.fishInfos.getValue(type)?.fishInfo?.find((each) => each.pos === pos);
     return slot ? FishingModule.Ins.getFish(slot.uuid) : null;
   }
 
@@ -163,7 +164,7 @@ export class FishTankModule extends BaseModule<{ [FishTankEventType.FishTankClie
 
   #canPutIn(uuid: string, type: number): boolean {
     const tank = this.getFishTankClientInfoByUuid(uuid);
-    if (!tank || (tank.fishInfos.getValue(type)?.fishInfo.length ?? 0) >= slotsOf(tank.level, type)) return false;
+    if (!tank || (tank.fishInfos.getValue(type)?.fishInfo?.length ?? 0) >= slotsOf(tank.level, type)) return false;
     return this.freeFish(type).length > 0;
   }
 

@@ -90,7 +90,7 @@ export function shownFish({ heroUuid, showFish }: FishTankFishSwimCmpVo): FishVo
 
 function kindsOf(heroUuid: string): FishVo[][] {
   const tank = FishTankModule.Ins.getFishTankClientInfoByUuid(heroUuid);
-  return [...tank?.fishInfos.getValues() ?? []].map(({ fishInfo }) =>
+  return [...tank?.fishInfos.getValues() ?? []].map(({ fishInfo = [] }) =>
     fishInfo.flatMap(({ uuid }) => FishingModule.Ins.getFish(uuid) ?? []).filter(({ code }) => FishLO.get(code))
   );
 }
