@@ -215,7 +215,7 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 114, 117, 112, 111, 119, 131, 124, 104, 97, 108, 98, 123, 119, 88, 80],
+  chapters: [100, 100, 100, 131, 135, 155, 165, 160, 155, 160, 165, 150, 130, 125, 135, 120, 138, 124, 110, 95],
   /**
    * In the waves of the campaign they have only such a part of their life, in hundredths, chapter by chapter, and so many rounds:
    * nobody should watch for more than 25 seconds.
@@ -225,13 +225,13 @@ export const ENEMY = {
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
-   * such as those of `npm run content:check -- --walls`, find some bosses too easy. The first ones strike softly and last
-   * long, so that taps count: with them newcomers beat the first two, though their pets are only drawn and trained. The
+   * such as those of `npm run content:check -- --walls`, find some bosses too easy. Newcomers, whose pets are only drawn and
+   * trained, beat the first two by taps. The first one lasts long, so that whoever lets his team do it alone loses. The
    * others have as much life as attack.
    */
   bosses: [
-    [130, 290], [150, 170], [71, 300], [96, 430], [50, 150], [56, 200], [38, 125], [61, 152], [55, 80], [54],
-    [64], [41], [50, 54], [35], [38, 42], [28, 30], [33, 35], [32, 36], [42], [42],
+    [240, 290], [70, 80], [71, 300], [96, 430], [50, 150], [66, 200], [45, 125], [70, 152], [63, 80], [60],
+    [70], [43], [50, 54], [35], [38, 42], [28, 30], [31, 33], [37, 40], [46], [46],
   ] as [attack: number, life?: number][],
   /**
    * The enemies of each chapter, and its boss, where nobody taps, in hundredths of attack and life. Neither skills nor

@@ -39,7 +39,7 @@ const ASIDE = { x: 0.03, y: 0.97 };
 const ENEMIES = { x: 0.66, y: 0.57 };
 /**
  * What a player looks after from time to time: the buttons in the order in which he finds them. He taps all that are called
- * `…*`, and the second in a list of `…^`.
+ * `…*`.
  */
 const ROUNDS = [
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
@@ -48,27 +48,30 @@ const ROUNDS = [
   ['宠物店', 'btn_10', 'btn_1', 'btn_confirm', 'btn_close'],
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_left_bottom', '任务', '一键领取', 'backBtn'],
+  ['btn_campaign', '荣耀之塔', 'challengeBtn', 'challengeBtn', 'challengeBtn', 'challengeBtn', 'challengeBtn'],
   ['node_reward'],
   ['一键领取'],
 ];
 
-const WEAKEST = 'the weakest of the team';
-/** What a defeat says would help most, on the home screen or on a panel, and what he does there. Whoever leaves the team stands before all others at home, then come the finest. */
+const [WEAKEST, STRONGEST] = ['the weakest of the team', 'the strongest at home'];
+/** What a defeat says would help most, on the home screen or on a panel, and what he does there. */
 const CURES: Record<string, string[]> = {
-  调整阵容: [WEAKEST, 'stars^', 'closeBtn'],
+  调整阵容: [WEAKEST, STRONGEST, 'closeBtn', ...ROUNDS[0]!],
   升级宠物: ROUNDS[0]!.slice(1),
   强化装备: ['oneKeyUpLevelBtn', 'btn_risk'],
   招募宠物: ROUNDS[3]!.slice(1),
 };
 
 /** What opens on the way, and is looked at first. */
-const NEWS = /^(Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
+const NEWS = /^(BattleResult|Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
 
 /** Plays as somebody does who has never seen the game: does what the finger shows, reads, fights, and looks after his pets now and then. */
 export class Newcomer {
   #round = 0;
   #errand: string[] = [];
   readonly #cures: ReadonlyMap<string, string[]>;
+  /** The pet that he has taken out of the team last. */
+  #sentHome = '';
   /** The screen that was to be closed last. */
   #left = '';
 
@@ -91,6 +94,8 @@ export class Newcomer {
     if (sight.finger) return this.#tap(sight.finger, 'the finger');
     if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
     if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.74 });
+    // There is no captain whose finger could help.
+    if (sight.top === 'BattleShellView') return 'no one, while his team fights';
     const isLost = sight.top ? sight.top.endsWith('BattleResultView') : sight.isHome;
     const way = isLost && sight.texts.find((text) => this.#cures.has(text));
     if (way) {
@@ -113,8 +118,7 @@ export class Newcomer {
   async #goOn(): Promise<string> {
     const name = this.#errand.shift()!;
     const { page } = this.game;
-    const found = await (name === WEAKEST ? page.evaluate(findWeakest) : page.evaluate(findAll, this.said(name.replace(/[*^]/, ''))));
-    const places = name.endsWith('^') ? found.slice(-2) : found;
+    const places = name === WEAKEST || name === STRONGEST ? await this.#choose(name) : await page.evaluate(findAll, this.said(name.replace('*', '')));
     if (!places.length) return `no ${name}`;
     const { top } = await this.look();
     for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
@@ -124,6 +128,13 @@ export class Newcomer {
       if ((await this.look()).top !== top) break;
     }
     return name;
+  }
+
+  async #choose(whom: string): Promise<Place[]> {
+    const photos = await this.game.page.evaluate(findPhotos, whom === WEAKEST);
+    const photo = whom === WEAKEST ? photos.at(-1) : photos.find(({ uuid }) => uuid !== this.#sentHome);
+    if (whom === WEAKEST) this.#sentHome = photo?.uuid ?? '';
+    return photo ? [photo.place] : [];
   }
 
   async #leave(view: string): Promise<string> {
@@ -181,19 +192,20 @@ function see(section: string): Sight {
   };
 }
 
-/** Runs in the page: his photo in a formation. */
-function findWeakest(): Place[] {
+/** Runs in the page: the pets in a formation, or those at home, the strongest first. */
+function findPhotos(inTeam: boolean): { uuid: string; place: Place }[] {
   const { world, stage } = (window as unknown as { game: Game }).game;
-  const photos: { node: Node; power: number }[] = [];
+  const photos: { node: Node; uuid: string; power: number }[] = [];
   const visit = (node: Node): void => {
     if (!node.active) return;
     for (const { data } of node.components as (Component & { data?: Partial<Candidate> })[]) {
-      if (data?.isPlaced) photos.push({ node, power: data.hero!.fightCap });
+      if (data?.isPlaced === inTeam && !data.isToCome) photos.push({ node, uuid: data.hero!.uuid, power: data.hero!.fightCap });
     }
     node.children.forEach(visit);
   };
   visit(world.root);
-  return photos.sort((one, other) => one.power - other.power).slice(0, 1).map(({ node: { middle } }) => stage.toPage(middle.x, middle.y));
+  photos.sort((one, other) => other.power - one.power);
+  return photos.map(({ node: { middle }, uuid }) => ({ uuid, place: stage.toPage(middle.x, middle.y) }));
 }
 
 /** Runs in the page: where nodes of that name, or texts, can be touched; the uppermost first. */
@@ -209,7 +221,9 @@ function findAll(name: string): Place[] {
     if (node.name !== name && !isText) return;
     const { middle } = node;
     const touched = world.touches.under(middle, 'touch-start').find((each) => layers.some((layer) => each.liesIn(layer)));
-    if (touched && (touched.liesIn(node) || node.liesIn(touched))) found.push(stage.toPage(middle.x, middle.y));
+    // What lists show is touched as a whole, though the text may lie on the picture.
+    const whole = touched?.parent?.name === 'item' ? touched.parent : touched;
+    if (touched && (touched.liesIn(node) || node.liesIn(whole!))) found.push(stage.toPage(middle.x, middle.y));
   };
   visit(world.root);
   return found;

@@ -39,7 +39,7 @@ const BETWEEN_ROUNDS = 60_000;
 const BETWEEN_PICTURES = 20_000;
 /** A boss is watched from his entrance to his fall. */
 const BOSS_PICTURES = 2500;
-/** In ms: who hasn't beaten him by then looks after his pets again. */
+/** In ms: who hasn't beaten him by then, or has lost, looks after his pets again. */
 const LONGEST_FIGHT = 150_000;
 const CHAPTER = 15;
 /** What opens within so many ms after a tap is its answer, unless the tap only fought, read on or closed something. */
@@ -128,6 +128,8 @@ let lastViews = '';
 let lastMessages = '';
 /** Since when he stands before a chapter's boss. */
 let bossAt = start;
+/** The section whose boss has beaten him. */
+let lostIn = '';
 let askedAt = start;
 let tooEarly = 0;
 let defeats = 0;
@@ -154,6 +156,7 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   lastMessages = heard;
   const wasBeaten = isBeaten;
   isBeaten = texts.some((text) => DEFEATS.includes(text));
+  if (isBoss && isBeaten) lostIn = section;
   if (isBeaten && !wasBeaten) line(`loses, the ${++defeats}. time`);
   const seen = await page.evaluate(() => {
     const { opened, early } = window as unknown as Seen;
@@ -184,7 +187,7 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end;) {
   }
   const isOut = newcomer.isOut;
   if (!isBoss) bossAt = now;
-  const isWatching = isBoss && now - bossAt < LONGEST_FIGHT;
+  const isWatching = isBoss && lostIn !== section && now - bossAt < LONGEST_FIGHT;
   const did = await newcomer.act(sight, isWatching ? 0 : now - lastRound);
   if (isOut && !newcomer.isOut) lastRound = Date.now();
   if (did !== 'the enemies') line(`taps ${did}`);

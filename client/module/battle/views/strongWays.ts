@@ -43,6 +43,8 @@ const isOn = (...notices: number[]): number => (notices.some((notice) => NoticeM
 
 /** Whoever is so strong already catches up with a few levels, and the first ones cost next to nothing. */
 const CATCHES_UP = 0.6;
+/** Somebody as fine as the other is worth no training from the beginning. */
+const FINER = 1.1;
 
 /** Somebody sits at home though he has a place, or is stronger than one who fights, if need be after the same training. */
 function hasBetterTeam(): boolean {
@@ -51,7 +53,7 @@ function hasBetterTeam(): boolean {
   const weakest = team.reduce((one, other) => (other.fightCap < one.fightCap ? other : one));
   const trainedLikeHim = ({ code, awakeLevel }: Hero): number => fightPower(heroAttributes({ ...weakest, code, awakeLevel }));
   return bench.some((hero) =>
-    hero.fightCap > weakest.fightCap || (hero.fightCap > weakest.fightCap * CATCHES_UP && trainedLikeHim(hero) > trainedLikeHim(weakest))
+    hero.fightCap > weakest.fightCap || (hero.fightCap > weakest.fightCap * CATCHES_UP && trainedLikeHim(hero) > trainedLikeHim(weakest) * FINER)
   );
 }
 
