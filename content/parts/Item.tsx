@@ -7,11 +7,13 @@ import type { NodeProperties } from '#prefab/vocabulary';
 const FULL_SIZE = 180;
 
 /** The icon of a reward, a cost or an owned thing: frame, picture, count, level, stars, name. */
-export function Item({ size = 90, tappable = true, showNum = true, showName = false, ...place }: NodeProperties & {
+export function Item({ size = 90, tappable = true, showNum = true, showName = false, nameSize = 36, ...place }: NodeProperties & {
   size?: number;
   tappable?: boolean;
   showNum?: boolean;
   showName?: boolean;
+  /** Where the item itself is small: 44 is 22 on one of 90. */
+  nameSize?: number;
 }) {
   return (
     <node
@@ -44,8 +46,8 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
         anchorY={1}
         y={-91}
         width={214}
-        height={74}
-        GameLabel={{ fontSize: 36, color: '#FFFFFF', outlineWidth: 3, outlineColor: OUTLINE, verticalAlign: 'top' }}
+        height={nameSize * 2 + 2}
+        GameLabel={{ fontSize: nameSize, color: '#FFFFFF', outlineWidth: nameSize / 12, outlineColor: OUTLINE, verticalAlign: 'top' }}
       />
     </node>
   );

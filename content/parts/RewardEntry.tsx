@@ -5,12 +5,17 @@ import type { NodeProperties } from '#prefab/vocabulary';
 
 /** Something won: a flash behind it, its light over it, and a flag with its multiplier. */
 export function RewardEntry(
-  { size = 130, flashes = true, showName = true, ...place }: NodeProperties & { size?: number; flashes?: boolean; showName?: boolean },
+  { size = 130, flashes = true, showName = true, nameSize, ...place }: NodeProperties & {
+    size?: number;
+    flashes?: boolean;
+    showName?: boolean;
+    nameSize?: number;
+  },
 ) {
   return (
     <node width={size} height={size} {...place} CommonRewardBaseItem={{ isPlayEff: flashes }}>
       {flashes && <node name="eff01" scale={size / 200} GameSpine={{}} />}
-      <Item name="base_item_node" size={size} showName={showName} />
+      <Item name="base_item_node" size={size} showName={showName} nameSize={nameSize} />
       {flashes && <node name="eff02" scale={size / 200} GameSpine={{}} />}
       <Picture name="rateBg" width={84} height={34} x={-size * 0.3} y={size * 0.42} />
       <Caption name="rateLb" size={20} x={-size * 0.3 - 6} y={size * 0.42 + 1} width={64} height={26} />

@@ -16,7 +16,7 @@ type Privilege = { type: Kind; string: string; rate: number; height: number; pic
 
 const LINE = 104;
 /** How large a gain of a few letters is written, and one of many. */
-const [SHORT, LONG] = [28, 22];
+const [SHORT, LONG] = [28, 26];
 const number = (string: string, picture: string, rate = 1): Privilege => ({ type: Kind.Number, string, rate, height: LINE, picture });
 
 const PRIVILEGES: Partial<Record<keyof VipLO, Privilege>> = {
@@ -32,13 +32,16 @@ const PRIVILEGES: Partial<Record<keyof VipLO, Privilege>> = {
 };
 const SHOWN = 999999;
 
-/** `more`: beyond what the player has today. What is given in many words needs a whole shelf. */
-export type PrivilegeLine = { desc: string; height: number; picture: string; more: string; isLong: boolean };
+/** Things on a shelf. */
+export const PER_SHELF = 3;
+/** `more`: beyond what the player has today. `places`: how many of a shelf's it takes, those in many words at least two. */
+export type PrivilegeLine = { desc: string; height: number; picture: string; more: string; places: number };
 
 /** In the order of the table above, without those that the table's mask hides. `today`: the player's own level. */
 export function privilegesOf(level: VipLO | null, today: VipLO | null = null): PrivilegeLine[] {
   const mask = VipLO.get(SHOWN);
   if (!level || !mask) return [];
+  let taken = 0;
   return Object.entries(PRIVILEGES).flatMap(([column, privilege]) => {
     const key = column as keyof VipLO;
     const gain = Number(mask[key]) === 1 ? gainOf(privilege, level[key], VipLO.get(0)?.[key]) : null;
@@ -48,7 +51,10 @@ export function privilegesOf(level: VipLO | null, today: VipLO | null = null): P
       gain ? `<br/><size=${type === Kind.Attributes ? LONG : SHORT}><color=#FFD800>${gain}</color></size>` : ''
     }</outline>`;
     const more = (today && type === Kind.Number && gainOf(privilege, level[key], today[key])) || '';
-    return [{ desc, height, picture, more, isLong: type === Kind.Attributes }];
+    const free = PER_SHELF - (taken % PER_SHELF);
+    const places = type !== Kind.Attributes ? 1 : free > 1 ? free : PER_SHELF;
+    taken += places;
+    return [{ desc, height, picture, more, places }];
   });
 }
 

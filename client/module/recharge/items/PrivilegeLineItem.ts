@@ -6,8 +6,8 @@ import { child } from '#client/extension/prefab/child';
 import type { PrivilegeLine } from '#client/module/recharge/privileges';
 import { Node } from '#engine/Node';
 
-/** How wide a thing on a shelf is with its words, and one that has the shelf for itself. */
-const [SHARED, WHOLE] = [212, 640];
+/** How wide a thing on a shelf is with its words, and the gap to the next. */
+const [PLACE, GAP] = [212, 4];
 /** Between the picture and the words. */
 const WORDS = 90;
 
@@ -29,7 +29,7 @@ export class PrivilegeLineItem extends ListItemRenderComponent<PrivilegeLine> {
   }
 
   override onUpdateComponentDone(): void {
-    const width = this.data.isLong ? WHOLE : SHARED;
+    const width = this.data.places * (PLACE + GAP) - GAP;
     this.node.setSize(width, this.data.height);
     this.gp_line.x = -width / 2;
     this.rt_desc.maxWidth = width - WORDS;

@@ -10,20 +10,38 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { child } from '#client/extension/prefab/child';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { privilegesOf } from '#client/module/recharge/privileges';
+import { PER_SHELF, privilegesOf, type PrivilegeLine } from '#client/module/recharge/privileges';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
+import { Layout } from '#engine/Layout';
+import { Node } from '#engine/Node';
+
+/** What the trolley's frame and all that lies below it take of the page, and its upper rim alone. */
+const [FRAME, RIM] = [196, 36];
+/** A thing with the board on which it stands. */
+const [THING, BOARD] = [104, 6];
 
 /** What a VIP level gives, and the gift that belongs to it. */
 @RefClass
 export class VipPage extends ListItemRenderComponent<{ level: number }> {
   @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
+  @child(Node) accessor gp_shelves!: Node;
+
+  protected override onEnable(): void {
+    super.onEnable();
+    this.node.on('size-changed', this.#spread, this);
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    this.node.off('size-changed', this.#spread, this);
+  }
 
   lb_title(): ChildState {
     return { string: i18n`VIP${this.data.level}特权` };
   }
 
   list_desc(): ChildState {
-    return { dataProvider: privilegesOf(VipLO.get(this.data.level), this.#today ? VipLO.get(this.#today) : null) };
+    return { dataProvider: this.#privileges };
   }
 
   gp_today(): ChildState {
@@ -63,6 +81,7 @@ export class VipPage extends ListItemRenderComponent<{ level: number }> {
   }
 
   override onUpdateComponentDone(): void {
+    this.#spread();
     const { btn_buy: button } = this;
     const { num } = this.#price;
     const isFree = num === 0;
@@ -77,6 +96,26 @@ export class VipPage extends ListItemRenderComponent<{ level: number }> {
     if (this.#isTaken || this.#isAhead) return;
     if (this.#price.num && !EntityDataLoader.Ins.checkEntities([this.#price], true)) return;
     PlayerInfoProxy.Ins.GetVipLevelGiftRequest({ level });
+  }
+
+  /** The trolley has as many shelves as it takes, and none is empty. */
+  #spread(): void {
+    if (!this.data) return;
+    const count = Math.ceil(this.#privileges.reduce((sum, { places }) => sum + places, 0) / PER_SHELF);
+    const step = (this.node.height - FRAME) / count;
+    // The lowest stand on the trolley's own floor.
+    this.gp_shelves.children.forEach((shelf, place) => {
+      shelf.active = place < count - 1;
+      shelf.y = -RIM - step * (place + 1);
+    });
+    const layout = this.node.find('list_desc')!.getComponent(Layout)!;
+    layout.paddingTop = step - THING - BOARD;
+    layout.gapY = step - THING;
+    layout.updateLayout();
+  }
+
+  get #privileges(): PrivilegeLine[] {
+    return privilegesOf(VipLO.get(this.data.level), this.#today ? VipLO.get(this.#today) : null);
   }
 
   get #row(): VipUpgradeLO {

@@ -7,9 +7,6 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
 const VIP = 'activity/new_ui/94';
-/** From the trolley's upper rim to its first shelf, and from shelf to shelf. */
-const [FIRST, STEP] = [146, 110];
-
 /** The tag of a room's key for each level. */
 const level = (
   <node width={132} height={108} PrivilegeItem={{}}>
@@ -45,13 +42,16 @@ export default (
     {pinned({ top: 128, bottom: 0, centerX: 0 }, (
       <node name="vipPage" width={720} height={622} VipPage={{}}>
         {pinned({ top: 0, bottom: 112, centerX: 0 }, <node width={692} height={510} GameSprite={{ source: `${VIP}/trolley`, type: 'sliced' }} />)}
+        {/* `VipPage` tells where they are. */}
+        <node name="gp_shelves" width={720} height={0} Widget={{ top: 0 }}>
+          {[0, 1, 2].map(() => <Picture source={`${VIP}/shelf`} />)}
+        </node>
         <node width={720} height={0} Widget={{ top: 0 }}>
-          {[0, 1, 2].map((place) => <Picture source={`${VIP}/shelf`} y={-FIRST - place * STEP} />)}
           <Surface piece="title" width={280} height={68} y={-20}>
             <Caption name="lb_title" size={34} outline={5} outlineColor="#7E4508" y={3} width={256} height={48} />
           </Surface>
         </node>
-        {pinned({ top: FIRST - 108, bottom: 176, centerX: 0 }, (
+        {pinned({ top: 38, bottom: 176, centerX: 0 }, (
           <Items name="list_desc" type="grid" width={650} height={390} gapX={4} gapY={6} item={privilege} />
         ))}
         <node width={720} height={0} Widget={{ bottom: 0 }}>

@@ -43,13 +43,13 @@ const cart = (
     <List
       name="trunk"
       type="grid"
-      gapX={16}
-      gapY={26}
+      gapX={4}
+      gapY={6}
       padding={10}
       width={620}
       height={372}
       y={-236}
-      item={<RewardEntry size={90} flashes={false} showName={false} />}
+      item={<RewardEntry size={90} width={120} height={140} anchorY={95 / 140} flashes={false} nameSize={44} />}
     />
     {RIDERS.map(rider)}
   </node>
