@@ -45,3 +45,14 @@ test.each<{ language: string; zone?: string; locale: string; agree: string; star
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('a device with Latin letters only names the language of each region in its own letters', async () => {
+  const game = await openGame(browser(), { checkConfig: { CloseAutoLogin: 1, CloseAnnouncement: 0 } });
+  await game.press('同意');
+  await game.shows('点击开始游戏');
+  await game.press('切换地区');
+  await game.shows('한국어');
+  await game.picture('regions');
+  expect(await game.page.evaluate(lookalikes, (await game.texts()).join(''))).toEqual([]);
+  await game.close();
+});
