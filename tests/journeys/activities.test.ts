@@ -128,3 +128,15 @@ test('an activity has a say in what is kept of it, and hears of each new day', a
   await game.pass(2);
   expect(onPassDay).toHaveBeenCalledTimes(1);
 });
+
+test('the boss of an event fights under the name of that event', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  for (const code of [9027, Activity.LanternExtremeBattle]) await game.host.control.run('activity', { code, begins: -60, lasts: DAY });
+  await game.pass(1);
+  ActivityModule.Ins.openViewByCode(Activity.LanternExtremeBattle);
+  await game.pass(2);
+  await game.tap('挑 战');
+  await game.pass(1);
+  expect(game.view('BattleShellView').shows('灯会擂台')).toBe(true);
+});
