@@ -12,7 +12,7 @@ export default (
     <node name="_boxImg_effect" y={170} scale={2} GameSpine={{ source: 'fishing/spine/ui_diaodaola/ui_diaodaola' }} />
     <Caption text="钓到啦！" size={56} outline={7} color="#FFF3A0" y={478} />
     <FishFigure name="fish" y={180} scale={3} />
-    <Surface name="img_new" piece="btn_red" width={170} height={62} x={220} y={350}>
+    <Surface name="img_new" piece="btn_small_red" width={170} height={62} x={220} y={350}>
       <Caption name="lb_new" size={28} y={3} width={150} height={40} />
     </Surface>
     <Caption name="lb_name" size={46} outline={6} y={-64} width={560} height={64} />
