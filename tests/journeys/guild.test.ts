@@ -5,6 +5,8 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -222,22 +224,25 @@ test('what warriors learn raises them alone, by what the screen announces, also 
   expect([fighters(), devotion()]).toEqual([before, left + paid]);
 });
 
-test('who is thrown out reads why, and the hall closes', async () => {
+test('who is thrown out reads why, the hall closes, and nothing in it calls any more', async () => {
   const { game, bob, friend, world } = await begin('late game');
   const guild = world.change(() => {
     const made = found(friend, { name: '铜锣巷', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0 });
     enter(made, game.player);
+    game.player.state.money[Currency.EPropertyTypeDevote - 1] = 1e6;
     return made;
   });
   await game.reload();
   await game.tap('gp_start');
   await show(game, 'GuildMainView');
+  expect(NoticeMgr.Ins.isOn(NoticeType.GuildSkill)).toBe(true);
   const hall = await show(game, 'GuildManagerCenterView');
   expect(hall.items('list_member').length).toBe(2);
   await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
   await game.pass(1.5);
   expect([guild.has(game.player), game.messages.at(-1), game.shows('GuildMainView'), game.shows('GuildManagerCenterView')]).toEqual([false, '你已被请出联盟',
     false, false]);
+  expect(NoticeMgr.Ins.isOn(NoticeType.GuildMain)).toBe(false);
 });
 
 test('who is thrown out in the middle of the fight with the boss sees its end, keeps the reward, and is at home', async () => {

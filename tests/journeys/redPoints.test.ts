@@ -101,6 +101,14 @@ test.each([['2024-03-09', true], ['2024-03-10', false]])('the canyon calls while
   expect(areOn(Canyon)).toEqual([false]);
 });
 
+test('the basket of the ranked matches calls once it is full, without anybody asking', async () => {
+  const game = await comeHome('late game');
+  const { QualifyingHangUpRewardReward: Basket } = NoticeType;
+  expect(areOn(Basket)).toEqual([false]);
+  await game.leave(4 * 3600);
+  expect(areOn(Basket)).toEqual([true]);
+});
+
 test('each house of the guild calls until its work is done', async () => {
   const [, , price] = learningCosts({ professionType: Profession.Warrior, type: 1, level: 0 }, 1)[0]!;
   const game = await comeHome('guild leader', ({ player }) => void (player.state.money[Currency.EPropertyTypeDevote - 1] = price));

@@ -139,6 +139,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
     if (wasIn !== this.isJoinGuild()) this.#moved(reason);
     UIMgr.Ins.closeThose(isClosedTo(this.playerGuild.position));
     for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss]) NoticeMgr.Ins.updateNotice(notice);
+    updateSkillNotices();
     for (const event of [Event.GetPlayerGuildRResponse, Event.GuildPlayerGuildUpdate, Event.GuildDetailUpdate]) this.dispatchEvent(event);
   }
 

@@ -47,6 +47,7 @@ export class QualifyingModule extends BaseModule<Events> {
   _qualifyingCycleIntervalTime = 0;
   readonly #state = new AskWhenOpen(Module.Qualifying, () => this._getModuleData());
   readonly #season = new Deadline(() => this._getModuleData());
+  readonly #basket = new Deadline(() => NoticeMgr.Ins.updateNotice(NoticeType.QualifyingHangUpRewardReward));
 
   get info(): Info | null {
     return this._info;
@@ -106,6 +107,7 @@ export class QualifyingModule extends BaseModule<Events> {
 
   override onExitGame(): void {
     this.#season.clear();
+    this.#basket.clear();
     this._clear();
   }
 
@@ -117,6 +119,7 @@ export class QualifyingModule extends BaseModule<Events> {
     if (this._info && info.level !== this._info.level) this.updateOldInfo(this._info);
     this._info = info;
     this.#season.set(info.endDt);
+    this.#basket.set(info.hangUpDt + FULL_BASKET);
     this.dispatchEvent(Event.InfoUpdate);
     for (const type of RED_POINTS) NoticeMgr.Ins.updateNotice(type);
   }
