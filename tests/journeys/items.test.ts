@@ -6,12 +6,14 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagProxy, type OpenedBoxes } from '#client/module/bag/BagProxy';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { ItemDetailView } from '#client/module/common/entites/ItemDetailView';
 import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDetailView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
 import { heroChip, heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';
+import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { expect, test, vi } from 'vitest';
 
@@ -42,6 +44,14 @@ test('a thing says where it comes from, and leads there past the panel that wait
   await wayTo('冒险').tap();
   expect(['ItemDetailView', 'HeroUpSectionView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);
   expect(CommonModule.Ins.state).toBe(BottomMenuEnum.Risk);
+});
+
+test('before the toy shop opens, the way to its tokens leads into the black market', async () => {
+  const game = await enterSection(26);
+  UIMgr.Ins.open(ItemDetailView, UILayerType.View, { entity: { type: 3, code: ITEM.toyToken }, showsWays: true });
+  await game.pass(1);
+  await game.view('ItemDetailView').items('gp_ways').find((way) => way.shows('黑市'))!.tap();
+  expect(game.view('ShopRefreshView').items('list_items')).toHaveLength(2);
 });
 
 test('the preview of a box has room for its rows', async () => {

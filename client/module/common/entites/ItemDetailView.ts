@@ -1,4 +1,5 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { ShopLO } from '#client/config/lo/ShopLO';
 import type { WayLO } from '#client/config/lo/WayLO';
 import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -21,6 +22,7 @@ import { ItemTerms } from '#client/module/common/entites/ItemTerms';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
+import { ShopConfig } from '#client/module/shop/ShopConfig';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -115,8 +117,9 @@ export class ItemDetailView extends EntityFacts {
     if (reason) return PopMgr.Ins.show(reason);
     const { type, code } = this.entity!;
     this.close();
-    // What the shop always has lies on its counter at once.
-    if (way.moduleId !== Module.Shop || !ItemLO.get(code)?.goodsId) takeWay(way);
+    // What a shop always has lies on its counter at once.
+    const shop = ShopLO.get(ItemLO.get(code)?.goodsId ?? 0)?.type;
+    if (way.moduleId !== Module.Shop || !ShopConfig.openShops.some((open) => open.type === shop)) takeWay(way);
     else EntityDataLoader.Ins.getDataLoader({ type, code, num: this.#offered.needed ?? 0 })!.showBuyView();
   }
 
