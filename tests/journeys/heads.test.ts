@@ -1,24 +1,31 @@
 import { PerformType, UploadAvatarStatus as Status } from '#client/core/constant/platform';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { PlayerInfoProxy } from '#client/module/player/PlayerInfoProxy';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { heroCode } from '#content/tables/hero/codes';
 import { present } from '#host/game/booking';
 import { summonerOf } from '#host/module/summoner/Summoner';
-import { play } from '#tests/play';
+import { play, type Game } from '#tests/play';
 import { expect, test } from 'vitest';
 
-test('the head of a hero can be worn as soon as he is there, others can not', async () => {
+/** In the game, with a hero who has just come. */
+async function meetHero(): Promise<Game> {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  const { host } = game;
-  host.gameServer.game.change(() => present(game.player, [[2, heroCode(5, 3), 1]]));
+  game.host.gameServer.game.change(() => present(game.player, [[2, heroCode(5, 8), 1]]));
   await game.pass(1);
   await game.tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
+  return game;
+}
+
+test('the head of a hero can be worn as soon as he is there, others can not', async () => {
+  const game = await meetHero();
   await game.view('HangUpView').tap('playerHead');
   const isNew = () => game.view('PlayerInfoPanel').part('btn_changeAvatar').shows(NoticeImg.NodeName);
   expect(isNew()).toBe(true);
@@ -42,8 +49,20 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   };
   expect(await wear('head_hero_4')).toBe('head_hero_5');
   // A skin brings its head along.
-  host.gameServer.game.change(() => void summonerOf(game.player).skins.push(100003));
+  game.host.gameServer.game.change(() => void summonerOf(game.player).skins.push(100003));
   expect(await wear('head_summoner_3')).toBe('head_summoner_3');
+});
+
+test('heads that were looked at call no more when the player comes back', async () => {
+  const game = await meetHero();
+  openView('ModifyAvatarPanel');
+  await game.pass(1);
+  await game.reload();
+  await game.tap('gp_start');
+  // His hero grows.
+  HeroModule.Ins.getLastestHeroInfo(HeroModule.Ins.heroList.map(({ uuid }) => uuid));
+  await game.view('HangUpView').tap('playerHead');
+  expect(game.view('PlayerInfoPanel').isMarked('btn_changeAvatar')).toBe(false);
 });
 
 test('one photo goes its way at a time', async () => {

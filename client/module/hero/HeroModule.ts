@@ -21,6 +21,7 @@ import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { FORMATION_PLACES } from '#client/rules/battleFormation';
+import { heroPortraits } from '#client/rules/portraits';
 
 type Record = Partial<Hero_GameDef_S2C>;
 type HeroEvents = { [EHeroEventType.HeroListUpdate]: []; [EHeroEventType.OnFormationHeroInfoUpdate]: [] };
@@ -178,7 +179,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
   /** Another one as soon as there is a portrait more to choose from. */
   get curAvatarHash(): number {
-    return this._code2HistoryHeroMap.length;
+    return heroPortraits(this._code2HistoryHeroMap.getKeys()).filter(({ isGet }) => isGet).length;
   }
 
   // --- red points
