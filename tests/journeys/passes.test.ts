@@ -1,9 +1,12 @@
+import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { passRows } from '#client/module/activity/passes/passState';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
@@ -62,4 +65,14 @@ test("what a season leaves unclaimed comes by mail; what came before it doesn't 
   await game.pass(1);
   const letters = lettersOf(game.player).all.filter(({ key, text }) => key === EMailType_Mail_Enum.EMailTypeHonorOrderRewards && !text);
   expect([letters.map(({ attachs }) => attachs), ActivityModule.Ins.getData(CODE)!.level]).toEqual([[[[1, 2, 3]]], 0]);
+});
+
+test('the honour pass calls as soon as a challenge is done', async () => {
+  const { game } = await enter();
+  const isCalling = () => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(Activity.HonorOrder));
+  const before = isCalling();
+  const { subType, target } = ActivityTaskLO.store.find(({ activity }) => activity === Activity.HonorOrderTask)!;
+  game.host.gameServer.game.change(() => did(game.player, subType, target[0]));
+  await game.pass(1);
+  expect([before, isCalling()]).toEqual([false, true]);
 });

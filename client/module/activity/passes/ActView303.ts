@@ -18,7 +18,7 @@ import { PassActConfig } from '#client/module/activity/passes/PassActConfig';
 import { PassLevelRow } from '#client/module/activity/passes/PassLevelRow';
 import { PassOffer } from '#client/module/activity/passes/PassOffer';
 import { ForPass } from '#client/module/activity/passes/passScreen';
-import { duePass, isPassDue } from '#client/module/activity/passes/passState';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
@@ -132,7 +132,11 @@ function dueChallenge(): Claim[] {
 @RegisterActConfig(REWARDS)
 export class ActConfig303 extends PassActConfig {
   override view = ActView303;
-  override moduleInfo = { noticeFunc: (code: number) => isPassDue(code) || dueChallenge().length > 0, claims: duePass };
+
+  /** The challenges lie on its page. */
+  setNoticeTree(code: number): void {
+    NoticeMgr.Ins.setChildType(NoticeType.makeActivityType(code), NoticeType.makeActivityType(CHALLENGES));
+  }
 }
 
 @RegisterActConfig(CHALLENGES)
