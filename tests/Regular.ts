@@ -1,5 +1,6 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { CloseButton } from '#client/extension/display/GameBtn/CloseButton';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SKIPPED } from '#client/module/battle/scene/BattleControls';
 import { GuildModule } from '#client/module/guild/GuildModule';
@@ -21,6 +22,9 @@ const FAMILIAR = [
   Battle.EBattleTypeAbyssMaze,
 ];
 const SHORT = ['CommonRewardView', 'BattleResultView', 'TrialBossChallSuccView', 'CanyonBuffRewardView'];
+
+/** What comes up by itself goes away at a tap beside it, or at one of these. */
+const ANSWERS: Partial<Record<string, string>> = { HangupBattleOfflineRewardView: 'blueButton' };
 
 /** In seconds. */
 const PATIENCE = 8;
@@ -77,6 +81,18 @@ export class Regular {
     });
   }
 
+  /** Reads what has come up, down to the window on which he is. */
+  async dismiss(place?: string): Promise<void> {
+    await this.read();
+    const last = () => UIMgr.Ins.shownOn(UILayerType.View).at(-1)?.name;
+    for (let window = last(); window && window !== place; window = last()) {
+      const answer = ANSWERS[window];
+      if (answer) await this.tap(this.game.view(window), answer);
+      else this.tapBeside();
+      await this.game.pass(2);
+    }
+  }
+
   tapBeside(): void {
     this.game.touch({ x: 0, y: 560 });
     this.#count();
@@ -97,7 +113,10 @@ export class Regular {
 
   async enterMode(name: string, view: string): Promise<Part> {
     this.place = name;
-    if (!UIMgr.Ins.isOpen('CommonEntranceView')) await this.tap(this.game.view('MainView'), '副本');
+    if (!UIMgr.Ins.isOpen('CommonEntranceView')) {
+      await this.dismiss();
+      await this.tap(this.game.view('MainView'), '副本');
+    }
     await this.tap(this.game.view('CommonEntranceView').item('list', name), 'img_bg');
     await this.game.pass(1);
     return this.game.view(view);

@@ -1,8 +1,8 @@
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { mornings } from '#tests/mornings';
@@ -13,24 +13,10 @@ import { expect, test } from 'vitest';
 const [MOST_TAPS, LEAST_DECISIONS] = [150, 40];
 const WHOLE_CAST = 20;
 const GOODS = 9;
-/** What comes up by itself goes away at a tap beside it, or at one of these. */
-const ANSWERS: Partial<Record<string, string>> = { HangupBattleOfflineRewardView: 'blueButton' };
 
 const wakeUp = mornings('twice', [3, 9]);
 
 const isOpen = (module: Module): boolean => UnlockMgr.Ins.checkPass(module, false).allow;
-
-/** Reads what has come up, down to the window on which he is. */
-async function dismiss(game: Game, he: Regular, place?: string): Promise<void> {
-  await he.read();
-  const last = () => UIMgr.Ins.shownOn(UILayerType.View).at(-1)?.name;
-  for (let window = last(); window && window !== place; window = last()) {
-    const answer = ANSWERS[window];
-    if (answer) await he.tap(game.view(window), answer);
-    else he.tapBeside();
-    await game.pass(2);
-  }
-}
 
 async function buyRareGoods(game: Game, he: Regular): Promise<void> {
   he.place = '黑市';
@@ -86,7 +72,7 @@ async function raiseTeam(game: Game, he: Regular): Promise<void> {
   await he.tap(game.view('MainView'), '宠物');
   for (const hero of [0, 1, 2, 3, 4]) {
     await he.choose(game.view('HeroMainView').items('cards')[hero]!, 'upLevelBtn');
-    await dismiss(game, he);
+    await he.dismiss();
   }
   await he.tap(game.view('MainView'), '装备');
   await he.press('全部强化');
@@ -135,8 +121,13 @@ async function climb(game: Game, he: Regular): Promise<void> {
     if (UIMgr.Ins.isOpen('CommonBuyTimesPanel')) break;
     await he.fight();
     await game.pass(4);
+    if (!ChampionModule.Ins.checkCurLayerCanGet()) continue;
+    await he.tap(view, 'rewardBox');
+    await he.read();
+    // He leaps to the next tower.
+    await game.pass(6);
   }
-  await dismiss(game, he, 'ChampionView');
+  await he.dismiss('ChampionView');
   await he.leave('ChampionView');
 }
 
@@ -168,7 +159,7 @@ async function playRanked(game: Game, he: Regular): Promise<void> {
     await he.tap(game.view('QualifyingMatchView'), 'btn_fight');
     await he.fight();
     await game.pass(3);
-    await dismiss(game, he, 'QualifyingMainView');
+    await he.dismiss('QualifyingMainView');
   }
   await he.leave('QualifyingMainView');
 }
@@ -197,11 +188,11 @@ test.each([
   ];
   // What opens meanwhile is for later.
   const due = plays.filter(([module]) => isOpen(module));
-  await dismiss(game, he);
+  await he.dismiss();
   await he.press('一键领取');
   for (const [, play] of due) {
     await game.pass(2);
-    await dismiss(game, he);
+    await he.dismiss();
     await play(game, he);
   }
   expect(he.taps, String(he)).toBeLessThanOrEqual(MOST_TAPS);

@@ -23,9 +23,9 @@ it.each([['twice', 7], ['always', 2]])('playing like "%s" for %i days, nobody is
   expect(shortcomings(live(KINDS[kind]!, days, 1), false)).toEqual([]);
 });
 
-it('a newcomer who only draws, lines up and trains his pets beats the first two bosses by taps, and the first one not without', () => {
+it('a newcomer who only draws, lines up and trains his pets beats the first two bosses, and sees that his taps count', () => {
   const habits = [takeIncome, takeTasks, drawHeroes, lineUp, raiseHeroes];
   const [first, second] = live({ visits: [[19, 40]], habits, taps: 3, isCurious: false }, 1, 1).duels;
   expect(Math.min(first!.won, second!.won)).toBeGreaterThanOrEqual(80);
-  expect(first!.wonAlone).toBeLessThanOrEqual(20);
+  expect(Math.min(first!.share, second!.share)).toBeGreaterThan(30);
 });
