@@ -73,3 +73,14 @@ test('a deferred table is read when somebody asks, and again after a restart', (
   SubscribeMsgLO.init(readerOf(SubscribeMsgLO, [{ code: 7 }]), 1, 1);
   expect(SubscribeMsgLO.store.map((row) => row.code)).toEqual([7]);
 });
+
+test('rows that nobody has asked for yet answer while new ones are being read', () => {
+  class NamingLO extends Table('id', { id: int }) {}
+  NamingLO.init(readerOf(NamingLO, [{ id: 1 }]), 1, 1);
+  const reader = readerOf(NamingLO, [{ id: 2 }, { id: 3 }]);
+  NamingLO.begin();
+  NamingLO.parseGroup(reader, 1, 2);
+  expect([NamingLO.get(1)?.id, NamingLO.get(2)]).toEqual([1, null]);
+  NamingLO.parseGroup(reader, 1, 1);
+  expect([...NamingLO.store.getKeys()]).toEqual([2, 3]);
+});

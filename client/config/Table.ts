@@ -85,6 +85,11 @@ function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): Tabl
 
     /** Starts a reading. After a restart the old rows answer until the new ones are complete. */
     static begin(): void {
+      this.tryToInit();
+      this._start();
+    }
+
+    static _start(): void {
       this._reading = kind.create();
       if (!this._complete) this._store = this._reading;
     }
@@ -98,7 +103,7 @@ function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): Tabl
 
     static tryToInit(): void {
       if (!this._buffer) return;
-      this.begin();
+      this._start();
       this.parseGroup(this._buffer, this._count, this._count);
       this._buffer = null;
       this._count = 0;
