@@ -59,4 +59,7 @@ test('somebody at home who would be stronger after a little training is a reason
   expect(await first()).not.toBe('调整阵容');
   server.change(() => grant(game.player, [bear]));
   expect(await first()).toBe('调整阵容');
+  // Who can't train him would only be weaker.
+  server.change(() => void game.player.state.money.fill(0));
+  expect(await first()).not.toBe('调整阵容');
 });

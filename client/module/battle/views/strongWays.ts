@@ -1,3 +1,4 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -11,6 +12,7 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/battleFormation';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
+import { growthSpent } from '#client/rules/heroGrowth';
 
 /** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: how much right now. */
 export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string; awning: string; notice: number; helps: number };
@@ -41,20 +43,17 @@ const [A_LITTLE, MUCH] = [1, 2];
 
 const isOn = (...notices: number[]): number => (notices.some((notice) => NoticeMgr.Ins.isOn(notice)) ? A_LITTLE : 0);
 
-/** Whoever is so strong already catches up with a few levels, and the first ones cost next to nothing. */
-const CATCHES_UP = 0.6;
 /** Somebody as fine as the other is worth no training from the beginning. */
 const FINER = 1.1;
 
-/** Somebody sits at home though he has a place, or is stronger than one who fights, if need be after the same training. */
+/** Somebody sits at home though he has a place, or is stronger than one who fights, if need be after the same training, which can be paid. */
 function hasBetterTeam(): boolean {
   const [team, bench] = [true, false].map((fights) => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === fights)) as [Hero[], Hero[]];
   if (team.length < FORMATION_PLACES) return bench.length > 0;
   const weakest = team.reduce((one, other) => (other.fightCap < one.fightCap ? other : one));
   const trainedLikeHim = ({ code, awakeLevel }: Hero): number => fightPower(heroAttributes({ ...weakest, code, awakeLevel }));
-  return bench.some((hero) =>
-    hero.fightCap > weakest.fightCap || (hero.fightCap > weakest.fightCap * CATCHES_UP && trainedLikeHim(hero) > trainedLikeHim(weakest) * FINER)
-  );
+  const canTrain = EntityDataLoader.Ins.checkEnough(growthSpent(weakest));
+  return bench.some((hero) => hero.fightCap > weakest.fightCap || (canTrain && trainedLikeHim(hero) > trainedLikeHim(weakest) * FINER));
 }
 
 /** Only those that the player can go already: first what helps right now, and of that what usually helps most. */
