@@ -91,6 +91,14 @@ test('a battle that begins behind the result of the last one goes on when that i
   await until(game, isOver);
 });
 
+test('a battle of another kind takes the place of the one that is being watched, and is seen to its end', async () => {
+  const game = await enter();
+  await watch(game);
+  const uuid = await watch(game, { type: EBattleType_Battle_Enum.EBattleTypeSeasonArena });
+  expect([mainOf(game).battleStatus.uuid, UIMgr.Ins.isOpen('BattleShellView')]).toEqual([uuid, true]);
+  await until(game, isOver);
+});
+
 test('a hidden tab, a screen that closes and a model that is missing stop no battle', async () => {
   const game = await enter();
   await watch(game);

@@ -39,11 +39,13 @@ export class BattleShellView extends BaseView implements BattleShell {
   }
 
   override updateView({ battleType }: { battleType: EBattleType_Battle_Enum }): void {
-    if (this.#controller?.battleType !== battleType) {
-      this.#controller?.clear(true);
+    const former = this.#controller;
+    if (former?.battleType !== battleType) {
+      // Set before the former battle ends, whose end would close the screen.
       this.#controller = new BattleShellController(battleType);
+      former?.clear(true);
     }
-    this.#controller.link(this, this.battle_layer);
+    this.#controller!.link(this, this.battle_layer);
   }
 
   override onClose(): void {
