@@ -4,6 +4,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
+import { gold } from '#content/tables/values';
 import { grant, present } from '#host/game/booking';
 import { heroesOf } from '#host/module/hero/heroes';
 import { enterSection, PAUSE, reports } from '#tests/campaign';
@@ -54,10 +55,10 @@ test('somebody at home who would be stronger after a little training is a reason
     return getStrongWay()[0]!.name;
   };
   server.change(() => {
-    for (const { uuid } of grant(game.player, friends).heros) Object.assign(heroesOf(game.player).get(uuid)!, { level: 20 });
+    for (const { uuid } of grant(game.player, friends).heros) Object.assign(heroesOf(game.player).get(uuid)!, { level: 40 });
   });
   expect(await first()).not.toBe('调整阵容');
-  server.change(() => grant(game.player, [bear]));
+  server.change(() => grant(game.player, [bear, gold(1_000_000)]));
   expect(await first()).toBe('调整阵容');
   // Who can't train him would only be weaker.
   server.change(() => void game.player.state.money.fill(0));
