@@ -6,6 +6,7 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { Json } from '#client/extension/stream/Json';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -38,6 +39,8 @@ export type ActivityList = List.Daily | List.Week;
 
 const boxesOf = (list: ActivityList): DailyTaskBoxRewardLO[] => (list === List.Daily ? DailyTaskBoxRewardLO : WeekTaskBoxRewardLO).store.getValues();
 const NOTICES = { [List.Daily]: NoticeType.Task_Daily, [List.Week]: NoticeType.Task_Weekly, [List.SecondAchievement]: NoticeType.Task_SecondAchievemen };
+/** Owners of the requests for what the points of each list open. */
+const REACHED = { [List.Daily]: {}, [List.Week]: {}, [List.SecondAchievement]: {} };
 
 /** What the player can do today, this week, and on his way. */
 @MVCRegister
@@ -176,12 +179,12 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     }
   }
 
-  /** The furthest one that is reached brings those before it along. */
+  /** The furthest one that is reached brings those before it along. While it is on its way, nobody asks for it again. */
   takeReached(type: List): void {
-    if (type === List.SecondAchievement) return void (this.getReceiveLevel() && this.takeLevelReward());
+    if (type === List.SecondAchievement) SocketMgr.Ins.once(REACHED[type], () => this.getReceiveLevel() && this.takeLevelReward());
     if (type !== List.Daily && type !== List.Week) return;
     const box = this.getBoxes(type).findLast(({ isDue }) => isDue);
-    if (box) this.openBox(type, box.row.id);
+    if (box) SocketMgr.Ins.once(REACHED[type], () => this.openBox(type, box.row.id));
   }
 
   takeLevelReward(): void {
