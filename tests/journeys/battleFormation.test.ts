@@ -7,6 +7,7 @@ import { BattleFormationModuleEventType } from '#client/module/battleFormation/B
 import type { FormationToEdit } from '#client/module/battleFormation/views/HeroFormationView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroProxy } from '#client/module/hero/HeroProxy';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
@@ -62,6 +63,16 @@ test('heroes are carried to other places and off the stage, and stay there', asy
   await game.tap('gp_start');
   expect(own()).toEqual([FIVE[3], 0, FIVE[2], FIVE[0], FIVE[1]]);
   expect(fighters()).toEqual(team);
+});
+
+test('whoever left with an empty stage fills it when he is back', async () => {
+  const game = await edit();
+  for (const uuid of HeroModule.Ins.uuidListOnPos) HeroProxy.Ins.HeroPutDownRequest({ uuid });
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game);
+  await game.items('heroList')[0]!.tap();
+  expect(own().filter((code) => code > 0)).toHaveLength(1);
 });
 
 test('a game mode fights with the team that is chosen for it', async () => {

@@ -37,7 +37,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
   private readonly _uuid2HeroMap = new Dictionary<string, Hero>();
   private readonly _code2HistoryHeroMap = new Dictionary<number, true>();
   private readonly _subtype2UuidMap = new Dictionary<number, string>();
-  private _uuidListOnPos = new List<string>();
+  private _uuidListOnPos = emptyTeam();
   private _commonInfo: HeroCommonInfo_Hero_S2C | null = null;
   private _getHeroInfoRequestDone = false;
   private readonly _upSectionViewShowed = new Set<string>();
@@ -62,7 +62,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
     this._uuid2HeroMap.clear();
     this._code2HistoryHeroMap.clear();
     this._subtype2UuidMap.clear();
-    this._uuidListOnPos = new List();
+    this._uuidListOnPos = emptyTeam();
     this._commonInfo = null;
     this._getHeroInfoRequestDone = false;
   }
@@ -110,7 +110,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
   #announce(isFormationChanged: boolean): void {
     if (isFormationChanged) {
-      this._uuidListOnPos = List.fromValues(Array.from({ length: FORMATION_PLACES }, () => ''));
+      this._uuidListOnPos = emptyTeam();
       for (const { uuid, pos } of this.heroList) if (pos > 0) this._uuidListOnPos[pos - 1] = uuid;
       this.dispatchEvent(EHeroEventType.OnFormationHeroInfoUpdate);
     }
@@ -239,5 +239,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
     return this._getHeroViewShowed.has(uuid);
   }
 }
+
+const emptyTeam = (): List<string> => List.fromValues(Array.from({ length: FORMATION_PLACES }, () => ''));
 
 const openHeroes = (): void => CommonModule.Ins.switchMainState(Module.Hero);
