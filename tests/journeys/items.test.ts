@@ -1,6 +1,7 @@
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -52,6 +53,18 @@ test('before the toy shop opens, the way to its tokens leads into the black mark
   await game.pass(1);
   await game.view('ItemDetailView').items('gp_ways').find((way) => way.shows('黑市'))!.tap();
   expect(game.view('ShopRefreshView').items('list_items')).toHaveLength(2);
+});
+
+test('whoever follows a signpost away from a ticket window leaves none behind', async () => {
+  const game = await enterSection(26);
+  openView('TouchGoldView');
+  await game.pass(1);
+  await game.tap('btn_many');
+  // A reward comes meanwhile, and he looks where there is more of it.
+  UIMgr.Ins.open(ItemDetailView, UILayerType.View, { entity: { type: 1, code: 2 }, showsWays: true });
+  await game.pass(1);
+  await game.view('ItemDetailView').items('gp_ways').find((way) => way.shows('点金手'))!.tap();
+  expect(['TouchGoldView', 'CommonBuyTimesPanel'].map((name) => UIMgr.Ins.isOpen(name))).toEqual([true, false]);
 });
 
 test('the preview of a box has room for its rows', async () => {

@@ -1,5 +1,6 @@
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -8,6 +9,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { ColorCostBtnComponent } from '#client/pieces/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/pieces/item/BaseItem';
 import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
@@ -48,6 +50,7 @@ export class CommonBuyTimesPanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_buy, this._onCostBtnTap);
     this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, (_type, [num]) => this._setValueTo(num as number));
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
   }
 
   override updateView(data: BuyTimes): void {
