@@ -1,12 +1,16 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { SeasonArenaSubViewType as Arena } from '#client/module/arena/SeasonArenaSubViewType';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, type Entry } from '#host/game/booking';
 import { late } from '#tests/inMemory';
+import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -27,8 +31,8 @@ async function enter(): Promise<Game> {
 }
 
 /** What goes to the server when these buttons are tapped one after the other: the names of the values. */
-async function ask(game: Game, pause: number, ...buttons: string[]): Promise<string[]> {
-  const places = buttons.map((button) => game.part(button).node.middle);
+async function ask(game: Game, pause: number, ...buttons: (string | Part)[]): Promise<string[]> {
+  const places = buttons.map((button) => (typeof button === 'string' ? game.part(button) : button).node.middle);
   const send = vi.spyOn(SocketMgr.prototype, 'send').mockClear();
   for (const place of places) {
     game.touch(place);
@@ -67,4 +71,12 @@ test('while a draw is under way no other one begins; after a refusal the button 
   expect(await ask(game, 0.4, 'btn_10', 'btn_10', 'btn_1')).toEqual(draw);
   await game.pass(1);
   expect(await ask(game, 0.4, 'btn_10', 'btn_10')).toEqual(draw);
+});
+
+test.each([Arena.LocalArena, Arena.ServerArena])('who taps two rivals before the answer fights the first one: arena %i', async (type) => {
+  const game = await enter();
+  openView('SeasonArenaMainView', UILayerType.FullScreen, { type });
+  await game.pass(4);
+  const rivals = game.view('SeasonArenaMainView').items('list').map((rival) => rival.part('btn_fight'));
+  expect(await ask(game, 0.4, rivals[0]!, rivals[1]!)).toEqual(['playerId']);
 });

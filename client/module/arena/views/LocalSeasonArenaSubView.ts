@@ -7,6 +7,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { child } from '#client/extension/prefab/child';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -103,7 +104,8 @@ export class LocalSeasonArenaSubView extends BaseView {
     // On Monday the new season begins later in the morning.
     if (_info && !_info.isOpen) return PopMgr.Ins.show(serverWeekday(serverTime()) === 1 ? i18n('暂未开启') : i18n('赛季已经结束，周一再来'));
     if (costLoader && costLoader.hasNum < 1) return this.#buy();
-    SeasonArenaProxy.Ins.ChallengeRequest({ playerId });
+    // The rivals change with each fight.
+    SocketMgr.Ins.once(this, () => SeasonArenaProxy.Ins.ChallengeRequest({ playerId }));
   }
 
   #buy(): void {

@@ -6,6 +6,7 @@ import { GameLabel } from '#client/extension/display/GameLabel';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { child } from '#client/extension/prefab/child';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -151,7 +152,8 @@ export class ServerArenaSubView extends BaseView {
 
   #challenge(playerId: number): void {
     if (!ServerArenaModule.Ins.serverArenaInfo?.dailyCount) return this.#buy();
-    ServerArenaProxy.Ins.ChallengeRequest({ playerId });
+    // The rivals change with each fight.
+    SocketMgr.Ins.once(this, () => ServerArenaProxy.Ins.ChallengeRequest({ playerId }));
   }
 
   #buy(): void {
