@@ -2,6 +2,7 @@ import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -20,8 +21,10 @@ import { findBattle, fightOut, pairing } from '#host/module/battle/battles';
 import { progressOf, woundedOf } from '#host/module/guild/boss';
 import { Guild } from '#host/module/guild/Guild';
 import { enter, found, guildOf, guildsOf, infoOf, presidentOf, rankIn, roomIn, setRank, standingOf } from '#host/module/guild/guilds';
+import { lead } from '#host/module/guild/life';
 import { handOver } from '#host/module/guild/operations';
 import { battleResult } from '#tests/battleResult';
+import { late } from '#tests/inMemory';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
@@ -260,6 +263,24 @@ test('who is thrown out in the middle of the fight with the boss sees its end, k
   await game.pass(1);
   const devotion = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
   expect([UIMgr.Ins.isLayerFree(UILayerType.View), devotion]).toEqual([true, game.player.state.money[Currency.EPropertyTypeDevote - 1]]);
+});
+
+test('who leaves the boss before the host has answered keeps the reward of the fight', async () => {
+  const { game, world } = await begin('late game');
+  world.change(() => lead(game.player));
+  await game.reload();
+  SocketMgr.Ins.transport = late(SocketMgr.Ins.transport, 1);
+  await game.tap('gp_start');
+  await game.pass(6);
+  const rope = await show(game, 'GuildTranscriptMainView');
+  await game.pass(1);
+  game.touch(rope.part('challenge_btn').node.middle);
+  await game.pass(0.5);
+  await rope.tap('back_btn');
+  await (await battleResult(game)).tap();
+  await game.pass(1);
+  const { money } = game.player.state;
+  expect(money.map((_, index) => WalletModule.Ins.getCurrency(index + 1))).toEqual(money);
 });
 
 test('one boss for all: those to come are shadows, and every wound stays', async () => {

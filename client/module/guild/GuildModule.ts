@@ -2,6 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
 import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { single } from '#client/extension/basecore/Single';
@@ -259,8 +260,10 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.dispatchEvent(Event.GuildTranscriptBossInfoUpdate);
   }
 
+  /** The screen of the boss keeps the reward until the fight has been seen. Whoever has left it meanwhile gets it now. */
   challenged(reward: Reward | undefined, isWatched: boolean): void {
-    this.dispatchEvent(Event.ChallengeGuildTranscriptRResponse, reward);
+    if (this.isHeard(Event.ChallengeGuildTranscriptRResponse)) this.dispatchEvent(Event.ChallengeGuildTranscriptRResponse, reward);
+    else EntityDataParser.Ins.handleClientRewardAndCost(reward, null, false);
     if (isWatched) this.dispatchEvent(Event.GuildTranscriptBossAdvCallBack);
   }
 }
