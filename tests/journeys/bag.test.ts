@@ -73,6 +73,17 @@ test('a box asks what the player wants', async () => {
   expect([UIMgr.Ins.isOpen('BagItemUseView'), BagModule.Ins.getItemNumByID(code)]).toEqual([false, 1]);
 });
 
+test('of two equal dresses one is taken out', async () => {
+  const code = ITEM.dresses[0]!;
+  const game = await openBag([code, 2]);
+  await game.tap('礼包');
+  await game.view('BagView').tap('btnUse');
+  const panel = game.view('BagItemUseView');
+  expect(panel.shows('最大')).toBe(false);
+  await panel.tap('btn_confirm');
+  expect(BagModule.Ins.getItemNumByID(code)).toBe(1);
+});
+
 test.each([[45, '2', 5], [19, '0', 19]])('of %i pieces, twenty for each whole, %s can be made', async (pieces, most, left) => {
   const game = await openBag([ITEM.magicalChip, pieces]);
   await game.view('BagView').tap('btnUse');

@@ -15,7 +15,7 @@ import type { ItemUse } from '#client/module/bag/views/BagNonselectableItemUsePa
 import { ChosenOutcome } from '#client/module/bag/views/ChosenOutcome';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
 import { MultOptGroup } from '#client/pieces/item/MultOptGroup';
-import { chipRecipe, choicesOf, contentsOf } from '#client/rules/items';
+import { chipRecipe, choicesOf, contentsOf, dressIn } from '#client/rules/items';
 import { Node } from '#engine/Node';
 import { Widget } from '#engine/Widget';
 
@@ -51,9 +51,11 @@ export class BagItemUseView extends BasePanel {
 
   override updateView(use: ItemUse): void {
     this.#use = use;
-    const recipe = chipRecipe(use.itemInfo.config);
+    const { config } = use.itemInfo;
+    const recipe = chipRecipe(config);
     const count = use.maxNum ?? use.itemInfo.hasNum;
-    const most = recipe ? Math.floor(count / recipe.chips) : count;
+    // A hero needs a dress only once.
+    const most = dressIn(config) ? Math.min(1, count) : Math.floor(count / (recipe?.chips ?? 1));
     Object.assign(this.gp_oper, { min: Math.min(1, most), max: most, num: 1 });
     this.gp_oper.node.active = most > 1;
     if (recipe) this.updateChipItem();
