@@ -90,7 +90,7 @@ test('enough chips become their hero, and a second one is chips again', async ()
   await game.tap('合 成');
   await game.tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
-  expect([item.hasNum, HeroModule.Ins.heroList.length]).toEqual([35, 1]);
+  expect([item.hasNum, HeroModule.Ins.heroList.length, game.view('ItemDetailView').shows('合 成')]).toEqual([35, 1, false]);
 
   game.host.gameServer.game.change(() => present(game.player, [[2, heroCode(5), 1], [3, ITEM.heroSection, 5]]));
   await game.pass(1);

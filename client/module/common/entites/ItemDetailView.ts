@@ -21,6 +21,8 @@ import { GetWayItem } from '#client/module/common/entites/GetWayItem';
 import { ItemTerms } from '#client/module/common/entites/ItemTerms';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { ShopConfig } from '#client/module/shop/ShopConfig';
 import { CommonButtonComponent } from '#client/pieces/button/CommonButtonComponent';
@@ -71,6 +73,8 @@ export class ItemDetailView extends EntityFacts {
     this.needs.tap(this.btn_right, this.callBackRight);
     this.needs.tap(this.btn_show_way, () => this.#showWays(true));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#holdingsChanged);
+    // Chips make a hero only while he isn't there.
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.#showActions);
     this.needs.tapItem(this.gp_ways, this.#go);
   }
 
