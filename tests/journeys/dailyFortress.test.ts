@@ -47,3 +47,18 @@ test('a dig in the ruins of the day: what was found is told, and the free challe
     expect(DailyFortressModule.Ins.checkDailyFortress()).toBe(waits);
   }
 });
+
+test('at midnight the street tells the tries of the new day', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const { game: town } = game.host.gameServer;
+  town.change(() => Object.assign(game.player.today('DailyFortress', () => ({})), { won: 2 }));
+  await game.reload();
+  await game.tap('gp_start');
+  await game.view('MainView').tap('副本');
+  const tells = (tries: number): boolean => game.view('CommonEntranceView').shows(`可挑战次数:${tries}`);
+  expect(tells(1)).toBe(true);
+  await game.leave(town.clock.leftToday + 1);
+  await game.pass(1);
+  expect(tells(3)).toBe(true);
+});

@@ -7,6 +7,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { ListView } from '#client/extension/list/ListView';
 import { child } from '#client/extension/prefab/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { DailyFortressEventType as RuinsNews } from '#client/module/dailyFortress/DailyFortressEventType';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
 import { today } from '#client/module/entrance/openingPeriods';
@@ -51,6 +52,8 @@ export class CommonEntranceView extends BaseView {
     this.needs.listen(TimerManager.Ins, TimerManagerEventType.CheckEntranceTime, () => void (today() !== this.#day && this.updateView()));
     // Where none are kept there is nothing to draw, and drawing would ask again.
     if (ranks) this.needs.listen(ranks, RankEventType.GetRankList, (_type, [, list]) => void (list && this.updateView()));
+    const ruins = named('DailyFortressModule');
+    if (ruins) for (const news of [RuinsNews.InfoRenewed, RuinsNews.TimesChanged]) this.needs.listen(ruins, news, this.updateView);
   }
 
   override updateView(): void {
