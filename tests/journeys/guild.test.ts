@@ -6,6 +6,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuildModule } from '#client/module/guild/GuildModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -21,7 +22,7 @@ import { findBattle, fightOut, pairing } from '#host/module/battle/battles';
 import { progressOf, woundedOf } from '#host/module/guild/boss';
 import { Guild } from '#host/module/guild/Guild';
 import { enter, found, guildOf, guildsOf, infoOf, presidentOf, rankIn, roomIn, setRank, standingOf } from '#host/module/guild/guilds';
-import { lead } from '#host/module/guild/life';
+import { announceFounding, lead } from '#host/module/guild/life';
 import { handOver } from '#host/module/guild/operations';
 import { battleResult } from '#tests/battleResult';
 import { late } from '#tests/inMemory';
@@ -263,6 +264,21 @@ test('who is thrown out in the middle of the fight with the boss sees its end, k
   await game.pass(1);
   const devotion = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
   expect([UIMgr.Ins.isLayerFree(UILayerType.View), devotion]).toEqual([true, game.player.state.money[Currency.EPropertyTypeDevote - 1]]);
+});
+
+test('who is there hears by the hour what the members have done', async () => {
+  const { game, world } = await begin('late game');
+  world.change(() => {
+    lead(game.player);
+    announceFounding(guildOf(game.player)!);
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  const activity = () => GuildModule.Ins.playerGuildDetail!.actNum;
+  const before = activity();
+  await game.leave(HOUR);
+  await game.pass(3);
+  expect(activity()).toBeGreaterThan(before);
 });
 
 test('who leaves the boss before the host has answered keeps the reward of the fight', async () => {

@@ -46,6 +46,7 @@ const anHour = scheduled('an hour of a guild', (game, { serverId, id, hour }: { 
   if (!guild) return;
   liveOn(guild, hour);
   wind(guild, hour);
+  tellAll(guild);
 });
 
 const clockOf = (guild: Group) => guild.part('Clock', () => ({ next: 0 }));
