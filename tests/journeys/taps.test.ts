@@ -5,10 +5,12 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SeasonArenaSubViewType as Arena } from '#client/module/arena/SeasonArenaSubViewType';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, type Entry } from '#host/game/booking';
+import { heroesOf } from '#host/module/hero/heroes';
 import { late } from '#tests/inMemory';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
@@ -61,6 +63,20 @@ test('who leaves the shop before the lantern has come opens it at home, and can 
   await game.tap('btn_tenfold');
   await game.pass(3);
   expect(game.view('GashaponResultView').items('reward_item').length).toBe(10);
+});
+
+test('a hero grows though his screen has closed before the answer', async () => {
+  const game = await enter();
+  const [hero] = game.host.gameServer.game.change(() => heroesOf(game.player).all.map((each) => Object.assign(each, { level: 101 })));
+  const { uuid } = hero!;
+  HeroModule.Ins.getLastestHeroInfo([uuid]);
+  await game.pass(2);
+  openView('HeroQuickTrainView', UILayerType.View, { uuid });
+  await game.pass(1);
+  expect(await ask(game, 0.2, 'upLevelBtn')).toHaveLength(1);
+  UIMgr.Ins.close('HeroQuickTrainView', true);
+  await game.pass(3);
+  expect(HeroModule.Ins.getHero(uuid)!.level).toBeGreaterThan(101);
 });
 
 test('while a draw is under way no other one begins; after a refusal the button works again', async () => {

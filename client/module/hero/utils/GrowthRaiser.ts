@@ -25,7 +25,7 @@ export type Growing = {
 
 /** Carries out what a growth button offers. Who keeps it pressed goes on as long as he can pay, up to the end of the section. */
 export class GrowthRaiser {
-  constructor(button: ColorCostBtnComponent, private readonly growing: Growing) {
+  constructor(private readonly button: ColorCostBtnComponent, private readonly growing: Growing) {
     const long = button.getComponent(LongTouchButtonComponent)!;
     button.onTap(() => !long.wasLong && this.#press());
     long.addListener(LongTouchEventType.OnTouching, this.#hold, this);
@@ -49,6 +49,8 @@ export class GrowthRaiser {
 
   #raise(levels: number): void {
     SocketMgr.Ins.once(this, () => this.growing.raise(levels, () => {
+      // He may have left meanwhile.
+      if (!this.button.node.isValid) return;
       AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up);
       this.growing.onRaised?.();
     }));

@@ -119,6 +119,7 @@ export class ToyUpStarView extends BasePanel {
       const before = this._uuid;
       this._uuid = risen.uuid;
       HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ToyUpStar, before, risen.uuid);
+      if (!this.visible) return;
       this.#refresh();
       openView('ToyUpStarSuccessView', UILayerType.View, { toyInfo, mainList });
     }]);
