@@ -64,7 +64,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_rank, ranks('SeasonArenaRank'));
     needs.tap(this.btn_record, () => openView('SeasonArenaRecordPanel'));
     helpButton(needs, this.btn_help, Module.SeasonArena);
-    needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest());
+    needs.tap(this.btn_refresh, this.#refresh);
     needs.listen(arena, Event.InfoUpdate, onceSeen(needs, BATTLE, () => this.#drawOwn()));
     needs.listen(arena, Event.RivalsUpdate, onceSeen(needs, BATTLE, () => this.#drawRivals()));
     needs.keepFresh(() => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest());
@@ -76,7 +76,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     this.#drawRivals();
     this.#drawOwn();
     SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest();
-    SeasonArenaProxy.Ins.RefreshRequest();
+    this.#refresh();
   }
 
   #drawOwn(): void {
@@ -99,12 +99,16 @@ export class LocalSeasonArenaSubView extends BaseView {
     this.list.dataProvider = SeasonArenaModule.Ins.rivals.map((rival) => ({ ...rival, challenge: () => this.#challenge(rival.baseInfo.playerId) }));
   }
 
+  #refresh(): void {
+    SocketMgr.Ins.once(this, () => SeasonArenaProxy.Ins.RefreshRequest());
+  }
+
   #challenge(playerId: number): void {
     const { _info, costLoader } = SeasonArenaModule.Ins;
     // On Monday the new season begins later in the morning.
     if (_info && !_info.isOpen) return PopMgr.Ins.show(serverWeekday(serverTime()) === 1 ? i18n('暂未开启') : i18n('赛季已经结束，周一再来'));
     if (costLoader && costLoader.hasNum < 1) return this.#buy();
-    // The rivals change with each fight.
+    // Each fight brings other rivals, as a refresh does.
     SocketMgr.Ins.once(this, () => SeasonArenaProxy.Ins.ChallengeRequest({ playerId }));
   }
 

@@ -93,7 +93,7 @@ export class ServerArenaSubView extends BaseView {
     this._updateSkipBtnState();
     this._updateChallengeList();
     ServerArenaProxy.Ins.GetServerArenaInfoRequest();
-    ServerArenaProxy.Ins.RefreshRequest();
+    this._onRefreshBtnClick();
   }
 
   _updateMyInfo(): void {
@@ -143,7 +143,7 @@ export class ServerArenaSubView extends BaseView {
   }
 
   _onRefreshBtnClick(): void {
-    ServerArenaProxy.Ins.RefreshRequest();
+    SocketMgr.Ins.once(this, () => ServerArenaProxy.Ins.RefreshRequest());
   }
 
   _onKingArenaBtnClick(): void {
@@ -152,7 +152,7 @@ export class ServerArenaSubView extends BaseView {
 
   #challenge(playerId: number): void {
     if (!ServerArenaModule.Ins.serverArenaInfo?.dailyCount) return this.#buy();
-    // The rivals change with each fight.
+    // Each fight brings other rivals, as a refresh does.
     SocketMgr.Ins.once(this, () => ServerArenaProxy.Ins.ChallengeRequest({ playerId }));
   }
 
