@@ -64,6 +64,18 @@ test('a done task pays once, also for two taps, and keeps its stamp', async () =
   }
 });
 
+test('whoever takes all while one ticket is being stamped hears of no refusal', async () => {
+  const game = await enter(Deed.HeroUpGradeTimes, 5);
+  await openTasks(game);
+  for (const button of [rowOf(game, '陪宠物练5级').part('go_btn'), game.part('btn_all')]) {
+    game.touch(button.node.middle);
+    await game.pass(0.1);
+  }
+  const said = game.messages.length;
+  await game.pass(2);
+  expect(game.messages.slice(said)).toEqual([]);
+});
+
 test('a ticket that was stamped in vain is whole again', async () => {
   const game = await enter(Deed.HeroUpGradeTimes, 5);
   await openTasks(game);

@@ -162,8 +162,9 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
 
   // --- what the player does
 
+  /** While its ticket was stamped, the reward may have come along with all others. */
   takeReward({ code }: TaskVo): void {
-    TaskProxy.Ins.GetTaskRewardRequest({ code });
+    if (this.#tasks.get(code)?.isDone) TaskProxy.Ins.GetTaskRewardRequest({ code });
   }
 
   /** What the town pays for its fish. */
