@@ -38,8 +38,8 @@ const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back',
 const ASIDE = { x: 0.03, y: 0.97 };
 const ENEMIES = { x: 0.66, y: 0.57 };
 /**
- * What a player looks after from time to time: the buttons in the order in which he finds them. He taps all that are called
- * `…*`.
+ * What a player looks after from time to time: the buttons in the order in which he finds them. Of those that are called
+ * `…*` he pays for the cheapest, some times.
  */
 const ROUNDS = [
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
@@ -53,10 +53,11 @@ const ROUNDS = [
   ['一键领取'],
 ];
 
-const [WEAKEST, STRONGEST] = ['the weakest of the team', 'the strongest at home'];
+const [WEAKEST, FINEST] = ['the weakest of the team', 'the finest at home'];
+const PURCHASES = 5;
 /** What a defeat says would help most, on the home screen or on a panel, and what he does there. */
 const CURES: Record<string, string[]> = {
-  调整阵容: [WEAKEST, STRONGEST, 'closeBtn', ...ROUNDS[0]!],
+  调整阵容: [WEAKEST, FINEST, 'closeBtn', ...ROUNDS[0]!],
   升级宠物: ROUNDS[0]!.slice(1),
   强化装备: ['oneKeyUpLevelBtn', 'btn_risk'],
   招募宠物: ROUNDS[3]!.slice(1),
@@ -118,12 +119,13 @@ export class Newcomer {
   async #goOn(): Promise<string> {
     const name = this.#errand.shift()!;
     const { page } = this.game;
-    const places = name === WEAKEST || name === STRONGEST ? await this.#choose(name) : await page.evaluate(findAll, this.said(name.replace('*', '')));
-    if (!places.length) return `no ${name}`;
+    const find = (): Promise<Place[]> => name === WEAKEST || name === FINEST ? this.#choose(name) : page.evaluate(findAll, this.said(name.replace('*', '')));
     const { top } = await this.look();
-    for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
+    for (let time = 0; time < (name.endsWith('*') ? PURCHASES : 1); time++) {
+      const [place] = await find();
+      if (!place) return time ? name : `no ${name}`;
       await this.#tap(place, name);
-      await this.game.page.waitForTimeout(500);
+      await page.waitForTimeout(500);
       // What opens lies over the others.
       if ((await this.look()).top !== top) break;
     }
@@ -132,9 +134,10 @@ export class Newcomer {
 
   async #choose(whom: string): Promise<Place[]> {
     const photos = await this.game.page.evaluate(findPhotos, whom === WEAKEST);
-    const photo = whom === WEAKEST ? photos.at(-1) : photos.find(({ uuid }) => uuid !== this.#sentHome);
-    if (whom === WEAKEST) this.#sentHome = photo?.uuid ?? '';
-    return photo ? [photo.place] : [];
+    if (whom === FINEST) return photos.filter(({ uuid }) => uuid !== this.#sentHome).map(({ place }) => place);
+    const [weakest] = photos.sort((one, other) => one.power - other.power);
+    this.#sentHome = weakest?.uuid ?? '';
+    return weakest ? [weakest.place] : [];
   }
 
   async #leave(view: string): Promise<string> {
@@ -192,26 +195,26 @@ function see(section: string): Sight {
   };
 }
 
-/** Runs in the page: the pets in a formation, or those at home, the strongest first. */
-function findPhotos(inTeam: boolean): { uuid: string; place: Place }[] {
+/** Runs in the page: the pets in a formation, or those at home, the finest first. */
+function findPhotos(inTeam: boolean): { uuid: string; power: number; place: Place }[] {
   const { world, stage } = (window as unknown as { game: Game }).game;
-  const photos: { node: Node; uuid: string; power: number }[] = [];
+  const photos: ReturnType<typeof findPhotos> = [];
   const visit = (node: Node): void => {
     if (!node.active) return;
     for (const { data } of node.components as (Component & { data?: Partial<Candidate> })[]) {
-      if (data?.isPlaced === inTeam && !data.isToCome) photos.push({ node, uuid: data.hero!.uuid, power: data.hero!.fightCap });
+      if (data?.isPlaced !== inTeam || data.isToCome) continue;
+      photos.push({ uuid: data.hero!.uuid, power: data.hero!.fightCap, place: stage.toPage(node.middle.x, node.middle.y) });
     }
     node.children.forEach(visit);
   };
   visit(world.root);
-  photos.sort((one, other) => other.power - one.power);
-  return photos.map(({ node: { middle }, uuid }) => ({ uuid, place: stage.toPage(middle.x, middle.y) }));
+  return photos;
 }
 
-/** Runs in the page: where nodes of that name, or texts, can be touched; the uppermost first. */
+/** Runs in the page: where nodes of that name, or texts, can be touched; the cheapest first, or the uppermost. */
 function findAll(name: string): Place[] {
   const { world, stage, screens } = (window as unknown as { game: Game }).game;
-  const found: Place[] = [];
+  const found: (Place & { price: number })[] = [];
   // What lies on the screens and their dialogs lets touches through.
   const layers = [0, 1, 2, 3].map((layer) => screens.getLayer(layer));
   const visit = (node: Node): void => {
@@ -223,8 +226,10 @@ function findAll(name: string): Place[] {
     const touched = world.touches.under(middle, 'touch-start').find((each) => layers.some((layer) => each.liesIn(layer)));
     // What lists show is touched as a whole, though the text may lie on the picture.
     const whole = touched?.parent?.name === 'item' ? touched.parent : touched;
-    if (touched && (touched.liesIn(node) || node.liesIn(whole!))) found.push(stage.toPage(middle.x, middle.y));
+    if (!touched || !(touched.liesIn(node) || node.liesIn(whole!))) return;
+    const price = node.components.reduce((sum, each) => sum + ((each as { cost?: { num: number } | null }).cost?.num ?? 0), 0);
+    found.push({ ...stage.toPage(middle.x, middle.y), price });
   };
   visit(world.root);
-  return found;
+  return found.sort((one, other) => one.price - other.price);
 }

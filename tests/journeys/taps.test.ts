@@ -89,14 +89,15 @@ test('while a draw is under way no other one begins; after a refusal the button 
   expect(await ask(game, 0.4, 'btn_10', 'btn_10')).toEqual(draw);
 });
 
-test.each([Arena.LocalArena, Arena.ServerArena])('nobody fights a rival who is about to change; of two that are tapped, the first one counts: arena %i', async (type) => {
-  const game = await enter();
-  const open = () => openView('SeasonArenaMainView', UILayerType.FullScreen, { type });
-  open();
-  await game.pass(4);
-  const rivals = game.view('SeasonArenaMainView').items('list').map((rival) => rival.part('btn_fight'));
-  open();
-  expect(await ask(game, 0.4, rivals[0]!)).toEqual([]);
-  await game.pass(2);
-  expect(await ask(game, 0.4, rivals[0]!, rivals[1]!)).toEqual(['playerId']);
-});
+test.each([Arena.LocalArena, Arena.ServerArena])('nobody fights a rival who is about to change; of two that are tapped, the first one counts: arena %i',
+  async (type) => {
+    const game = await enter();
+    const open = () => openView('SeasonArenaMainView', UILayerType.FullScreen, { type });
+    open();
+    await game.pass(4);
+    const rivals = game.view('SeasonArenaMainView').items('list').map((rival) => rival.part('btn_fight'));
+    open();
+    expect(await ask(game, 0.4, rivals[0]!)).toEqual([]);
+    await game.pass(2);
+    expect(await ask(game, 0.4, rivals[0]!, rivals[1]!)).toEqual(['playerId']);
+  });

@@ -53,7 +53,7 @@ export class CommonEntranceView extends BaseView {
     // Where none are kept there is nothing to draw, and drawing would ask again.
     if (ranks) this.needs.listen(ranks, RankEventType.GetRankList, (_type, [, list]) => void (list && this.updateView()));
     const ruins = named('DailyFortressModule');
-    if (ruins) for (const news of [RuinsNews.InfoRenewed, RuinsNews.TimesChanged]) this.needs.listen(ruins, news, this.updateView);
+    if (ruins) { for (const news of [RuinsNews.InfoRenewed, RuinsNews.TimesChanged]) this.needs.listen(ruins, news, this.updateView); }
   }
 
   override updateView(): void {
