@@ -1,3 +1,4 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -10,8 +11,6 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/battleFormation';
-import { fightPower } from '#client/rules/fightPower';
-import { heroAttributes } from '#client/rules/hero';
 import { growthSpent } from '#client/rules/heroGrowth';
 
 /** A way to become stronger. `notice`: the red point of the place on the home screen where it begins; `helps`: how much right now. */
@@ -43,17 +42,15 @@ const [A_LITTLE, MUCH] = [1, 2];
 
 const isOn = (...notices: number[]): number => (notices.some((notice) => NoticeMgr.Ins.isOn(notice)) ? A_LITTLE : 0);
 
-/** Somebody as fine as the other is worth no training from the beginning. */
-const FINER = 1.1;
+const colorOf = ({ code }: Hero): number => HeroLO.get(code)?.color ?? 0;
 
-/** Somebody sits at home though he has a place, or is stronger than one who fights, if need be after the same training, which can be paid. */
+/** Somebody sits at home though he has a place, or is stronger than one who fights, or finer: then the player has to be able to train him as far. */
 function hasBetterTeam(): boolean {
   const [team, bench] = [true, false].map((fights) => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === fights)) as [Hero[], Hero[]];
   if (team.length < FORMATION_PLACES) return bench.length > 0;
   const weakest = team.reduce((one, other) => (other.fightCap < one.fightCap ? other : one));
-  const trainedLikeHim = ({ code, awakeLevel }: Hero): number => fightPower(heroAttributes({ ...weakest, code, awakeLevel }));
   const canTrain = EntityDataLoader.Ins.checkEnough(growthSpent(weakest));
-  return bench.some((hero) => hero.fightCap > weakest.fightCap || (canTrain && trainedLikeHim(hero) > trainedLikeHim(weakest) * FINER));
+  return bench.some((hero) => hero.fightCap > weakest.fightCap || (canTrain && colorOf(hero) > colorOf(weakest)));
 }
 
 /** Only those that the player can go already: first what helps right now, and of that what usually helps most. */
